@@ -5,7 +5,6 @@ import { admit, guest, openHarbour, ownRole, tellChances, tellTeam } from '../..
 import { shipRecord } from '../../src/dev/luxuryShipRecord';
 import { BossManager } from '../../src/Modules/Boss/BossManager';
 import { BossModel } from '../../src/Modules/Boss/BossModel';
-import { refreshChanceOffer } from '../../src/Modules/Boss/chancePurchase';
 import type { Wishes } from '../../src/Modules/Boss/companions';
 import { BanquetState, BanquetType } from '../../src/Modules/Boss/enums';
 import { PanelBanquetSelectView } from '../../src/Modules/Boss/View/PanelBanquetSelectView';
@@ -123,7 +122,8 @@ test('the offer follows the counts, asks before it takes diamonds, and never rep
   const purchases = requests('buyBanquetCntTos');
   offerEnergy();
   const other = await see(AlertVipView);
-  refreshChanceOffer(paradiseLand);
+  tellChances(paradiseLand, 0, 1);
+  await pass(0.1);
   expect(texts(other)).toContain('购买体力');
 
   boss().buyBossCnt(paradiseLand);
@@ -137,7 +137,6 @@ test('the offer follows the counts, asks before it takes diamonds, and never rep
     await see(outcome);
   }
   tellChances(paradiseLand, 0, 4);
-  refreshChanceOffer(paradiseLand);
   await see('每日可购买0/4次');
   await touch(other.btn_confirm);
   await see('今天的购买次数已经用光，请明天再来');

@@ -1,7 +1,7 @@
 import { getInstance } from '../../Common';
 import { rowsOf } from '../Config/rowsOf';
 import { Tips } from '../TipAlert/Tips';
-import { AlertVipView } from '../TipAlert/View/AlertVipView';
+import { AlertVipView, type Purchase } from '../TipAlert/View/AlertVipView';
 import { VipManager } from '../Vip/VipManager';
 import { CatchDollManager } from './CatchDollManager';
 import { CatchDollModel } from './CatchDollModel';
@@ -12,11 +12,15 @@ const boundDiamond = "<img src='Common/token_diamond_b.png' width='26' height='2
 const purchasesPerDay = (vipLevel: number) => getInstance(VipManager).getVipByLev(vipLevel)?.doll_buy ?? 0;
 const priceOf = (purchase: number) => rowsOf('buying_times').find(({ id }) => id === purchase)?.doll_buyCost[0]?.[1];
 
-/** Opens the dialog that sells one more try at the claw, or fills the open one anew. */
+/** Opens the dialog that sells one more try at the claw. */
 export function offerTry() {
+  if (!AlertVipView.offer(reckon)) Tips.ShowTip(usedUp);
+}
+
+function reckon(): Purchase | null {
   const bought = getInstance(CatchDollManager).getBuyCatchTimes();
   const price = priceOf(bought + 1) ?? priceOf(bought);
-  if (price === undefined) return Tips.ShowTip(usedUp);
+  if (price === undefined) return null;
   const level = getInstance(VipManager).NowVipLevel;
   const better = betterVipLevel(level);
   const limit = purchasesPerDay(level);
@@ -25,7 +29,7 @@ export function offerTry() {
     if (bought < limit) getInstance(CatchDollModel).buyTimes();
     else Tips.ShowTip(better ? `${usedUp}，提升vip等级可以增加可购买次数` : usedUp);
   };
-  AlertVipView.ShowConfirm(
+  return [
     '购买次数',
     `是否花费&nbsp;${boundDiamond}&nbsp;&nbsp;${price}购买次数?`,
     level,
@@ -36,7 +40,7 @@ export function offerTry() {
     '取消',
     `每日可购买${Math.max(0, limit - bought)}/${limit}次`,
     better ? `每日可购买${purchasesPerDay(better)}次` : '',
-  );
+  ];
 }
 
 /** The next that allows more purchases, or else the highest. */

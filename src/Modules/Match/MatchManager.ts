@@ -15,7 +15,6 @@ import { teamSize } from '../Team/enums';
 import { TeamManager } from '../Team/TeamManager';
 import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
-import { AlertVipView } from '../TipAlert/View/AlertVipView';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { closeIdlePopUps, isBusy } from '../WebCastActivity/otherBusiness';
 import { type BuyWay, ExitReason, Finish, MatchType, Prize } from './enums';
@@ -64,6 +63,7 @@ export class MatchManager extends BaseManager {
 
   /** These replies don't say what they are about: each answers the oldest request of its kind. */
   private askedTypes: MatchType[] = [];
+  private boughtType = MatchType.regular;
   private askedFocus: { id: number; follows: boolean }[] = [];
   private askedRanks: ((toc: proto.m_match_rank_toc) => void)[] = [];
 
@@ -134,12 +134,12 @@ export class MatchManager extends BaseManager {
   }
 
   addMatchTime({ type }: match, way: BuyWay) {
-    model().m_match_times_tos(type, way);
+    if (model().m_match_times_tos(type, way)) this.boughtType = type;
   }
 
   updateMatchTime({ bought, usable }: proto.m_match_times_toc) {
-    set<MatchManager>(this, { bought, usable });
-    views().closeView2(AlertVipView);
+    // On a slow line the player may look at another type by now.
+    if (this.boughtType === this.nowMatchType) set<MatchManager>(this, { bought, usable });
     Tips.ShowTip('购买成功');
     tell(CommonEnum.EventKey_MatchTimeUpdate);
   }

@@ -27,7 +27,7 @@ export class MatchModel extends BaseModel {
   }
 
   m_match_times_tos(type: MatchType, way: BuyWay) {
-    sendOneAtATime(new proto.m_match_times_tos(), { type, way });
+    return sendOneAtATime(new proto.m_match_times_tos(), { type, way });
   }
 
   /** `operate`: to follow the contest, or no longer. */

@@ -7,14 +7,15 @@ import { teamSize } from '../Team/enums';
 import { TeamManager } from '../Team/TeamManager';
 import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
-import { AlertVipView } from '../TipAlert/View/AlertVipView';
+import { AlertVipView, type Purchase } from '../TipAlert/View/AlertVipView';
+import { untilBought } from '../TipAlert/View/StandingOffer';
 import { dailyOffer } from '../Vip/dailyOffer';
 import { VipManager } from '../Vip/VipManager';
 import { BuyWay, MatchType } from './enums';
 import { matches } from './MatchManager';
 import { matchTypeRow } from './rows';
 import { isHeld } from './tickets';
-import { MatchAlertVipView } from './View/MatchAlertVipView';
+import { type EntryPurchase, MatchAlertVipView } from './View/MatchAlertVipView';
 import { PanelBuyTicket } from './View/PanelBuyTicket';
 
 const shortOfTime = '当前赛事剩余时间不足,是否继续参加该赛事?';
@@ -57,21 +58,31 @@ function enterDespite(row: match, [warning, ...further]: string[]) {
 
 /** Opens the dialog that sells one more entry of a contest's type. */
 export function offerEntry(row: match) {
-  const offer = dailyOffer({ prices: 'match', limits: 'match_buy', kind: row.type }, matches().bought);
-  if (!offer) return;
-  const { question, rights } = offer;
+  const bought = () => matches().bought;
   const item = matchTypeRow(row.type)?.buy_item ?? [];
+  const payItem = () => (isHeld(item) ? matches().addMatchTime(row, BuyWay.item) : Tips.ShowTip('物品数量不足'));
 
-  const payDiamonds = () => {
+  const forEither = (count: number): EntryPurchase | null => {
+    const offer = nextEntry(row, count);
+    return offer && [...offer.question, offer.pay, '确定', payItem, '物品增加', ...offer.rights, item];
+  };
+  const forDiamonds = (count: number): Purchase | null => {
+    const offer = nextEntry(row, count);
+    return offer && [...offer.question, offer.pay, '确定', null, '取消', ...offer.rights];
+  };
+  if (row.type === MatchType.regular) MatchAlertVipView.offer(untilBought(bought, forEither));
+  else if (row.type === MatchType.personal) AlertVipView.offer(untilBought(bought, forDiamonds));
+}
+
+function nextEntry(row: match, bought: number) {
+  // The counts are those of the type that the player looks at.
+  const isLookedAt = row.type === matches().nowMatchType;
+  const offer = isLookedAt && dailyOffer({ prices: 'match', limits: 'match_buy', kind: row.type }, bought);
+  if (!offer) return null;
+  const pay = () => {
     if (!offer.isPayable) Tips.ShowTip('绑钻不足');
     else if (!offer.isUsedUp) matches().addMatchTime(row, BuyWay.diamonds);
     else Tips.ShowTip(offer.hasBetter ? '今日购买次数已用完，提升vip等级可以增加可购买次数' : '今日购买次数已用完');
   };
-  const payItem = () => (isHeld(item) ? matches().addMatchTime(row, BuyWay.item) : Tips.ShowTip('物品数量不足'));
-
-  if (row.type === MatchType.regular) {
-    MatchAlertVipView.ShowConfirm(...question, payDiamonds, '确定', payItem, '物品增加', ...rights, item);
-  } else if (row.type === MatchType.personal) {
-    AlertVipView.ShowConfirm(...question, payDiamonds, '确定', null, '取消', ...rights);
-  }
+  return { ...offer, pay };
 }

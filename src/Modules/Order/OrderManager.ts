@@ -1,5 +1,4 @@
 import { Dictionary, eventKey, getInstance, tell } from '../../Common';
-import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { OrderState, ProductOrderType } from '../Common/enums';
@@ -13,7 +12,6 @@ import { CornerAlert } from '../CornerAlert/View/CornerAlert';
 import { GrowSysManager } from '../GrowSys/GrowSysManager';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import { Tips } from '../TipAlert/Tips';
-import { AlertVipView } from '../TipAlert/View/AlertVipView';
 import { Employees } from './Employees';
 import { type EnumCardListUIState, isLimitOrder, LimitOrderId, LimitOrderState } from './enums';
 import { EventCapacityUpdate, EventCardRoleChange } from './events';
@@ -168,10 +166,7 @@ export class OrderManager extends BaseManager {
     if (order.state === OrderState.Doing && record.state <= OrderState.Normal) showOrderFailure(order.cfg);
     const bought = order.buy_cnt;
     order.updateOrder(record);
-    if (order.buy_cnt > bought) {
-      if (views().getView(AlertVipView)) offerRun(order);
-      Tips.ShowTip('购买成功');
-    }
+    if (order.buy_cnt > bought) Tips.ShowTip('购买成功');
     if (order.state !== OrderState.Done) return;
     const awards = isLimitOrder(order.id) ? order.P_order_awards : awardsOf(order.cfg);
     tell(CommonEnum.EventKey_PdOrderFinish, [{ awards }]);

@@ -6,8 +6,9 @@ import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import { config } from '../Config/ConfigManager';
 import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
-import { AlertVipView } from '../TipAlert/View/AlertVipView';
+import { AlertVipView, type Purchase } from '../TipAlert/View/AlertVipView';
 import { VipManager } from '../Vip/VipManager';
+import { vipRow } from '../Vip/vipRow';
 import { dailyIdBase } from './enums';
 import { OrderModel } from './OrderModel';
 import type { ProductOrder } from './ProductOrder';
@@ -16,13 +17,16 @@ import type { ProductOrder } from './ProductOrder';
 const firstComparedVip = 4;
 
 export function offerRun(order: ProductOrder) {
+  AlertVipView.offer(() => reckon(order));
+}
+
+function reckon(order: ProductOrder): Purchase | null {
   const kind = order.id - dailyIdBase;
   const row = config().GetConfigByIdAync('order_type', kind);
-  if (!row) return;
-  const vips = getInstance(VipManager);
-  const curVip = vips.NowVipLevel;
+  if (!row) return null;
+  const curVip = getInstance(VipManager).NowVipLevel;
   const nextVip = Math.max(firstComparedVip, curVip + 1);
-  const [cur, next] = [curVip, nextVip].map(level => vips.getVipByLev(level));
+  const [cur, next] = [curVip, nextVip].map(vipRow);
   const [curLimit, nextLimit] = [cur, next].map(vip => vip?.order_daily?.find(([id]) => id === kind)?.[1] ?? 0);
   const buy = () => {
     if (order.buy_cnt < curLimit) getInstance(OrderModel).buyOrderCntTos(order.id);
@@ -31,7 +35,7 @@ export function offerRun(order: ProductOrder) {
   const icon = CommonEnum.MoneyImgByType(GoodsType.BidDiamond);
   const question = StringUtil.format("是否花费<img src='{0}' width='26' height='26'/>{1}购买次数?", icon, row.cost);
   const rights = [`每日可购买${curLimit - order.buy_cnt}/${curLimit}次`, `每日可购买${nextLimit}次`] as const;
-  AlertVipView.ShowConfirm('购买次数', question, curVip, nextVip, buy, '确定', null, '取消', ...rights);
+  return ['购买次数', question, curVip, nextVip, buy, '确定', null, '取消', ...rights];
 }
 
 export function warnOfFailure(recommended: number, goOn: () => void) {

@@ -2,7 +2,7 @@ import { getInstance } from '../../Common';
 import { payInDiamonds } from '../Common/money/payInDiamonds';
 import { rowsOf } from '../Config/rowsOf';
 import { Tips } from '../TipAlert/Tips';
-import { AlertVipView } from '../TipAlert/View/AlertVipView';
+import { AlertVipView, type Purchase } from '../TipAlert/View/AlertVipView';
 import { VipManager } from '../Vip/VipManager';
 import { vipRow } from '../Vip/vipRow';
 import { stages } from './PVEManager';
@@ -12,27 +12,36 @@ const priceRow = (purchase: number) => rowsOf('buying_times').find(({ id }) => i
 
 export const purchasesPerDay = (vipLevel: number) => vipRow(vipLevel)?.hp_add ?? 0;
 
-/** Opens the dialog that sells energy for diamonds, or fills the open one anew. */
+/** Opens the dialog that sells energy for diamonds. */
 export function offerEnergy() {
+  if (!AlertVipView.offer(reckon)) Tips.ShowTip('今天的购买次数已经用光，请明天再来');
+}
+
+function nextPurchase() {
   const bought = stages().GetBuyEnergyTimes();
-  const offer = priceRow(bought + 1) ?? priceRow(bought);
-  if (!offer) return Tips.ShowTip('今天的购买次数已经用光，请明天再来');
-  const [[, price]] = offer.energy_buycost;
+  return priceRow(bought + 1) ?? priceRow(bought);
+}
+
+const priceNow = () => nextPurchase()?.energy_buycost[0][1] ?? null;
+
+function reckon(): Purchase | null {
+  const offer = nextPurchase();
+  if (!offer) return null;
   const level = getInstance(VipManager).NowVipLevel;
   const better = betterVipLevel(level);
   const limit = purchasesPerDay(level);
-  AlertVipView.ShowConfirm(
+  return [
     '购买体力',
-    question(price, offer.energy_add),
+    question(offer.energy_buycost[0][1], offer.energy_add),
     level,
     better,
-    () => buy(price),
+    buy,
     null,
     null,
     null,
-    `每日可购买${limit - bought}/${limit}次`,
+    `每日可购买${limit - stages().GetBuyEnergyTimes()}/${limit}次`,
     vipRow(better) ? `每日可购买${purchasesPerDay(better)}次` : '',
-  );
+  ];
 }
 
 /** The first that allows more purchases, from two levels up. One without a row means that there is none. */
@@ -56,6 +65,6 @@ function question(price: number, energy: number) {
   ].join('');
 }
 
-function buy(price: number) {
-  if (stages().checkCanBuyEnergy()) payInDiamonds(price, () => getInstance(PVEModel).BuyEnergyTos(false));
+function buy() {
+  if (stages().checkCanBuyEnergy()) payInDiamonds(priceNow, () => getInstance(PVEModel).BuyEnergyTos(false));
 }

@@ -13,7 +13,6 @@ import * as proto from '../Net/Proto';
 import { PanelProductReport } from '../Products/View/PanelProductReport';
 import { teamSize } from '../Team/enums';
 import { Tips } from '../TipAlert/Tips';
-import { AlertVipView } from '../TipAlert/View/AlertVipView';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { PanelwebCastMain } from '../WebCast/View/PanelwebCastMain';
 import { room } from '../WebCast/WebCastManager';
@@ -77,7 +76,6 @@ export class WebCastActivityManager extends BaseManager {
   updateTypeData(toc: proto.m_live_type_times_toc) {
     if (!toc.succ) return;
     put(this.type_datas, toc.data, 'id');
-    views().closeView2(AlertVipView);
     const isPurchase = toc.type;
     if (isPurchase) Tips.ShowTip('购买成功');
     this.runsChanged();

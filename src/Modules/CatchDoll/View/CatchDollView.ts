@@ -152,7 +152,7 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
 
   private onBuyTimes() {
     this.updateView();
-    offerTry();
+    if (this.IsActive()) offerTry();
   }
 
   // The belt

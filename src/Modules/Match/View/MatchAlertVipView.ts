@@ -2,6 +2,7 @@ import { views } from '../../../Core/View/UIManager';
 import type { Button } from '../../../engine';
 import * as ui from '../../../ui';
 import type { Cost } from '../../Config/Tables';
+import { type Renew, StandingOffer } from '../../TipAlert/View/StandingOffer';
 import { showVipLevels } from '../../TipAlert/View/showVipLevels';
 import { showTicket, ticketsHeld } from '../tickets';
 
@@ -10,21 +11,45 @@ type Question = [title: string, content: string, leftVip: number, rightVip: numb
 type Answer = [handler: (() => void) | null, label: string | null];
 type Rights = [leftVipTip: string, rightVipTip: string];
 
+/** What `ShowConfirm` is given. */
+export type EntryPurchase = [...Question, ...Answer, ...Answer, ...Rights, item: Cost[]];
+
 interface Offer {
   question: Question;
   rights: Rights;
   answers: { ok: Answer } | { confirm: Answer; cancel: Answer; item: Cost[] };
+  renew?: Renew;
 }
 
 /** Sells one more entry, for diamonds or for an item. Every button closes it. */
 export class MatchAlertVipView extends ui.Match.MatchAlertVipUI {
-  static ShowConfirm(...values: [...Question, ...Answer, ...Answer, ...Rights, item: Cost[]]) {
-    const [title, content, leftVip, rightVip, onConfirm, confirmTxt, onCancel, cancelTxt, left, right, item] = values;
+  private standing = new StandingOffer(this);
+  private handlers = new Map<Button, Answer[0]>();
+
+  constructor() {
+    super();
+    this.btn_close.on('click', this, this.close, [true]);
+    for (const button of [this.btn_ok, this.btn_confirm, this.btn_cancel]) {
+      button.on('click', this, this.answer, [button]);
+    }
+  }
+
+  static ShowConfirm(...values: [...EntryPurchase, renew?: Renew]) {
+    const [title, content, leftVip, rightVip, onConfirm, confirmTxt, onCancel, cancelTxt, left, right, item, renew] =
+      values;
     open({
       question: [title, content, leftVip, rightVip],
       rights: [left, right],
       answers: { confirm: [onConfirm, confirmTxt], cancel: [onCancel, cancelTxt], item },
+      renew,
     });
+  }
+
+  /** An offer that is drawn anew whenever `reckon` gives something else. */
+  static offer(reckon: () => EntryPurchase | null): boolean {
+    const purchase = reckon();
+    if (purchase) MatchAlertVipView.ShowConfirm(...purchase, () => MatchAlertVipView.offer(reckon));
+    return !!purchase;
   }
 
   static ShowAlert(...values: [...Question, ...Answer, ...Rights]) {
@@ -32,12 +57,12 @@ export class MatchAlertVipView extends ui.Match.MatchAlertVipUI {
     open({ question: [title, content, leftVip, rightVip], rights, answers: { ok: [onOk, okTxt] } });
   }
 
-  override onInit({ question: [title, content, leftVip, rightVip], rights, answers }: Offer) {
+  override onInit({ question: [title, content, leftVip, rightVip], rights, answers, renew }: Offer) {
+    this.standing.renew = renew;
     this.txt_title.text = title;
     this.txt_content.innerHTML = content;
     showVipLevels(this, leftVip, rightVip);
     [this.txt_curVip.text, this.txt_nextVip.text] = rights;
-    this.btn_close.on('click', this, this.close, [true]);
     this.btn_ok.visible = 'ok' in answers;
     this.box_btnGroup.visible = !this.btn_ok.visible;
     if ('ok' in answers) return this.setAnswer(this.btn_ok, answers.ok, '确定');
@@ -49,12 +74,12 @@ export class MatchAlertVipView extends ui.Match.MatchAlertVipUI {
 
   private setAnswer(button: Button, [handler, label]: Answer, usualLabel: string) {
     button.label = label || usualLabel;
-    button.off('click', this, this.answer);
-    button.on('click', this, this.answer, [handler]);
+    this.handlers.set(button, handler);
   }
 
-  private answer(handler: Answer[0]) {
-    handler?.();
+  private answer(button: Button) {
+    if (!this.standing.isAsTouched()) return;
+    this.handlers.get(button)?.();
     this.close();
   }
 }

@@ -6,7 +6,6 @@ import * as ui from '../../../ui';
 import type { checkpoint, XY } from '../../Config/Tables';
 import { MainTaskBarView } from '../../Mission/View/MainTaskBarView';
 import { Tips } from '../../TipAlert/Tips';
-import { AlertVipView } from '../../TipAlert/View/AlertVipView';
 import { PVEEvent } from '../PVEEvent';
 import { stages } from '../PVEManager';
 import { PVEModel } from '../PVEModel';
@@ -97,7 +96,6 @@ export class PVEStageView extends ui.PVE.Panel_PVEUI {
     const energy = stages().GetEnergy();
     this.textEnergy.text = `${energy}/${energyCap()}`;
     this.textEnergy.color = energy === energyCap() ? fullEnergyColor : 'white';
-    if (views().getView(AlertVipView)) stages().buyEnergy();
   }
 
   private showPainting() {

@@ -1,6 +1,7 @@
 import { views } from '../../../Core/View/UIManager';
 import { call, type Fn } from '../../../engine';
 import * as ui from '../../../ui';
+import { type Renew, StandingOffer } from './StandingOffer';
 import { showVipLevels } from './showVipLevels';
 
 enum Kind {
@@ -14,16 +15,25 @@ type Answer = [handler?: Fn | null, label?: string | null];
 /** What each of the two levels allows. */
 type Rights = [leftVipTip?: string | null, rightVipTip?: string | null];
 
-type Confirm = [...Answer, ...Answer, ...Rights];
+type Confirm = [...Answer, ...Answer, ...Rights, renew?: Renew];
 type Single = [...Answer, ...Rights];
 /** The kind tells which of the two follows the question. */
 type Offer = [kind: Kind, ...Question, ...unknown[]];
+
+/** What `ShowConfirm` is given for a purchase. */
+export type Purchase = [
+  ...Question,
+  ...[onConfirm: Fn | null, label: string | null],
+  ...[onCancel: Fn | null, label: string | null],
+  ...[leftVipTip: string, rightVipTip: string],
+];
 
 /** Offers more uses of something a day, and shows how many the next VIP level would give. */
 export class AlertVipView extends ui.TipAlert.AlertVipUI {
   confirmHandler: Fn | null = null;
   cancelHandler: Fn | null = null;
   okHandler: Fn | null = null;
+  private standing = new StandingOffer(this);
 
   constructor() {
     super();
@@ -36,6 +46,13 @@ export class AlertVipView extends ui.TipAlert.AlertVipUI {
   /** The answers are confirm and cancel. It stays open when confirmed, to buy again. */
   static ShowConfirm(...values: [...Question, ...Confirm]) {
     AlertVipView.open(Kind.Confirm, ...values);
+  }
+
+  /** An offer that is drawn anew whenever `reckon` gives something else. False when there is none. */
+  static offer(reckon: () => Purchase | null): boolean {
+    const purchase = reckon();
+    if (purchase) AlertVipView.ShowConfirm(...purchase, () => AlertVipView.offer(reckon));
+    return !!purchase;
   }
 
   static ShowAlert(...values: [...Question, ...Single]) {
@@ -65,7 +82,7 @@ export class AlertVipView extends ui.TipAlert.AlertVipUI {
   }
 
   onConfirmClick() {
-    call(this.confirmHandler);
+    if (this.standing.isAsTouched()) call(this.confirmHandler);
   }
 
   onCancelClick() {
@@ -83,7 +100,8 @@ export class AlertVipView extends ui.TipAlert.AlertVipUI {
     else this.onOkClick();
   }
 
-  private setConfirm([onConfirm = null, confirmTxt, onCancel = null, cancelTxt, left, right]: Confirm) {
+  private setConfirm([onConfirm = null, confirmTxt, onCancel = null, cancelTxt, left, right, renew]: Confirm) {
+    this.standing.renew = renew;
     this.confirmHandler = onConfirm;
     this.cancelHandler = onCancel;
     this.btn_confirm.label = confirmTxt || '确定';
@@ -92,6 +110,7 @@ export class AlertVipView extends ui.TipAlert.AlertVipUI {
   }
 
   private setSingle([onOk = null, okTxt, left, right]: Single) {
+    this.standing.renew = undefined;
     this.okHandler = onOk;
     this.btn_ok.label = okTxt || '确定';
     this.writeRights(left, right);

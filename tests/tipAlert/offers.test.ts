@@ -1,0 +1,108 @@
+import { expect, test } from 'vitest';
+import type { Deed } from '../../server/deeds';
+import { middleOf } from '../../src/Common';
+import { openClawMachine } from '../../src/dev/conAndSoulMateSteps';
+import { openContests } from '../../src/dev/matchSteps';
+import { openProgramme } from '../../src/dev/webCastActivitySteps';
+import { input } from '../../src/engine/testing';
+import { icons } from '../../src/Modules/Common/links/icons';
+import { MatchAlertVipView } from '../../src/Modules/Match/View/MatchAlertVipView';
+import { offerEnergy } from '../../src/Modules/PVE/energyPurchase';
+import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
+import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
+import { offerRun } from '../../src/Modules/WebCastActivity/runPurchase';
+import { tables } from '../../tables';
+import { enterAsSample } from '../entry';
+import { answerAlert, gone, pass, see, touch, touchIcon } from '../game';
+
+test('energy is offered at its true price wherever the player is, and diamonds are spent only after asking', async () => {
+  const { role } = await enterAsSample(role => {
+    role.energy = 0;
+    role.attr.diamond = 25;
+    role.attr.diamond_white = 100;
+  });
+  offerEnergy();
+  const offer = await see(AlertVipView);
+  await touch(offer.btn_confirm);
+  await see(/30购买/, offer);
+  await touch(offer.btn_confirm);
+  await answerAlert(/是否花费钻石代替绑钻/);
+  await see(/40购买/, offer);
+  expect([role.attr.diamond, role.attr.diamond_white]).toEqual([0, 75]);
+});
+
+test('a tap takes nothing when the price has changed since the finger came down, or since the question', async () => {
+  const { role } = await enterAsSample(role => {
+    role.energy = 0;
+    role.attr.diamond = 25;
+  });
+  const raisePrice = () => {
+    role.did('energyBought');
+    role.push('m_common_update_energy_toc', { energy: role.energy, times: role.today('energyBought') });
+    return pass(0.2);
+  };
+  offerEnergy();
+  const offer = await see(AlertVipView);
+  const { x, y } = middleOf(offer.btn_confirm);
+  input.down(x, y);
+  await raisePrice();
+  input.up(x, y);
+  await see(/30购买/, offer);
+
+  await touch(offer.btn_confirm);
+  const question = await see(/是否花费钻石代替绑钻/);
+  await raisePrice();
+  expect(question.visible).toBe(true);
+  await answerAlert(/是否花费钻石代替绑钻/);
+  await see(/40购买/, offer);
+  expect([role.energy, role.attr.diamond]).toEqual([0, 25]);
+});
+
+test("the map leaves another feature's offer as it is", async () => {
+  const { role } = await enterAsSample(role => (role.energy = 0));
+  await touchIcon(icons.Icon_Stage);
+  const map = await see(PVEStageView);
+  offerRun(tables.live_type[0]);
+  const offer = await see(AlertVipView);
+  role.push('m_common_update_energy_toc', { energy: 7, times: 0 });
+  await see('7/120', map);
+  await see('购买次数', offer);
+});
+
+test('an entry that arrives late ends the offer of its price, and no other offer', async () => {
+  const { role, door } = await enterAsSample(role => role.did('entryUsed:1', 3));
+  const screen = await openContests();
+  const before = role.count([1]);
+  door.delay = 500;
+  await touch(screen.addTimeBtn);
+  await touch('确定');
+  await gone(MatchAlertVipView);
+  await touch(screen.addTimeBtn);
+  await see(/30购买/, await see(MatchAlertVipView));
+  await see('购买成功');
+  await gone(MatchAlertVipView);
+
+  await touch(screen.addTimeBtn);
+  await touch('确定', await see(MatchAlertVipView));
+  offerEnergy();
+  const other = await see(AlertVipView);
+  await pass(2);
+  await see('购买体力', other);
+  expect(before - role.count([1])).toBe(70);
+});
+
+test.each<[Deed, () => Promise<unknown>, RegExp, RegExp]>([
+  ['dollTryBought', async () => touch((await openClawMachine()).btnBuyTimes), /20购买/, /10购买/],
+  ['showRunBought:1', async () => touch((await openProgramme()).liveList.cells[0].addLiveNum), /40购买/, /20购买/],
+  ['entryBought:1', async () => touch((await openContests()).addTimeBtn), /50购买/, /30购买/],
+])('midnight brings an open offer back to its first price: %s', async (deed, open, late, early) => {
+  await enterAsSample(role => {
+    role.server.setTime(23, 58);
+    role.did(deed, 2);
+  });
+  await open();
+  const offer = await see(late);
+  await pass(240);
+  await see(early);
+  expect(offer.destroyed).toBe(false);
+});
