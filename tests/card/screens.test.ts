@@ -13,6 +13,7 @@ import { CardNewRoleView } from '../../src/Modules/Card/View/CardNewRoleView';
 import { PanelCardFetter } from '../../src/Modules/Card/View/PanelCardFetter';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { icons } from '../../src/Modules/Common/links/icons';
+import { GameStringUtil } from '../../src/Modules/Common/texts/GameStringUtil';
 import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
 import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { checkpoint } from '../../tables/stages';
@@ -177,6 +178,28 @@ test('the level shows when the bar has filled for each; a second tap takes the b
   await pass(1);
   await tap(levelUp);
   await see('朋友等级达到当前阶级上限，请先突破');
+});
+
+test('a tap takes what stands on its button: while the bar fills, on a slow line, and with a coin too few', async () => {
+  const ten = 'ViewStack/item1/Exp/LevelUp10Box/BtnUpgrade10';
+  const { role } = await openCard('林夏');
+  for (const button of [ten, levelUp]) {
+    const { gold } = role.attr;
+    const written = texts(node(button).parent);
+    await tap(button);
+    await pass(0.2);
+    expect(written).toContain(GameStringUtil.GetMoneyFormatZh(gold - role.attr.gold));
+  }
+
+  const slow = await openCard('林夏');
+  slow.role.pay([2, slow.role.attr.gold - 12_499]);
+  await pass(0.1);
+  slow.door.delay = 400;
+  await tap(ten);
+  await tap(levelUp);
+  await pass(3);
+  expect(slow.role.cards[3]).toMatchObject({ level: 17, exp: 0 });
+  expect(slow.role.attr.gold).toBe(1699);
 });
 
 test('at the last level of her last stage a streamer is done, and nothing asks for more', async () => {

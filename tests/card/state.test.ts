@@ -23,7 +23,8 @@ test('what can be done with a card', async () => {
   await pass(1);
   const cases: [Partial<p_card>, gold: number, can: string][] = [
     [{ level: 19 }, 950, 'level star'],
-    [{ level: 19, exp: 900, star: 2 }, 949, ''],
+    [{ level: 19, exp: 900, star: 2 }, 50, 'level'],
+    [{ level: 19, exp: 900, star: 2 }, 49, ''],
     [{ level: 20, star: 5 }, 1e6, 'stage'],
     [{ level: 40, stage: 2, star: 2 }, 1e6, ''],
     [{ level: 100, stage: 5, star: 5 }, 1e6, ''],

@@ -54,6 +54,9 @@ export class CardManager extends CardTables {
   /** Whether universal fragments may make up for what a star lacks. */
   isAutoWangNeng = false;
 
+  /** How many levels each unanswered request buys, oldest first. */
+  askedLevels: number[] = [];
+
   /** Gained, and not yet handed to the reveal or the tutorial. */
   NewCardList: number[] = [];
   /** What the summary of a draw may show as new. */
@@ -170,9 +173,20 @@ export class CardManager extends CardTables {
     return card ? this.GetLevelUpNeedGold(cardId, card.level) : 0;
   }
 
-  /** For the whole price, whatever has been paid of it. */
+  /** For what is left of the price. */
   isLevelUpMoneyEnough(card: p_card): boolean {
-    return Global.role_attr.gold >= this.GetLevelUpNeedGold(card.id, card.level);
+    return Global.role_attr.gold >= this.GetCardLvUpCoinDelta(card.id, card);
+  }
+
+  /** How many whole levels the player's gold can buy, up to so many. */
+  payableLevels({ id, level, exp }: p_card, most: number): number {
+    let left = Global.role_attr.gold + exp;
+    let count = 0;
+    while (count < most && left >= this.GetLevelUpNeedGold(id, level + count)) {
+      left -= this.GetLevelUpNeedGold(id, level + count);
+      count++;
+    }
+    return count;
   }
 
   isAtLevelCap(card: p_card): boolean {
@@ -391,6 +405,7 @@ export class CardManager extends CardTables {
 
   override CleanData() {
     this.cardList = [];
+    this.askedLevels = [];
     this.NewCardList = [];
     this.ShowCardList = [];
     this.OldCarAwards = [];

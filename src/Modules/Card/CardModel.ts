@@ -28,9 +28,12 @@ export class CardModel extends BaseModel {
     sendOneAtATime(new proto.m_card_buy_tos(), { id });
   }
 
-  /** Single levels follow each other as fast as the player taps; ten at once have a price of their own. */
+  /** Single levels follow each other as fast as the player taps. Several at once wait for a price that is true. */
   UpgradeCardTos(id: number, count = 1) {
-    const post = count > 1 ? sendOneAtATime : sendEachTap;
+    const { askedLevels } = cards();
+    if (askedLevels.some(before => before > 1 || count > 1)) return;
+    askedLevels.push(count);
+    const post = count > 1 ? send : sendEachTap;
     post(new proto.m_card_upgrade_tos(), { id, cnt: count });
   }
 
@@ -80,6 +83,7 @@ export class CardModel extends BaseModel {
   }
 
   private UpgradeCardToc({ succ, new_card }: proto.m_card_upgrade_toc) {
+    cards().askedLevels.shift();
     if (succ && new_card) cards().UpdateCard(new_card);
     else cards().AddExpFail();
   }

@@ -80,12 +80,12 @@ export class CardLevelUpView extends CardPart {
     if (!cards().isLevelUpMoneyEnough(card)) this.tryShare();
     else if (cards().isAtLevelCap(card)) Tips.ShowTip('朋友等级达到当前阶级上限，请先突破');
     else {
-      getInstance(CardModel).UpgradeCardTos(card.id, count);
+      getInstance(CardModel).UpgradeCardTos(card.id, cards().payableLevels(card, count));
       getInstance(SoundManager).PlaySound(EnumSoundType.PropTrainCard);
     }
   }
 
-  /** The bar fills once for each new level, and only then do the texts change. */
+  /** The bar fills once for each new level, and only then do the texts change: all but the prices. */
   AddExpSuccess() {
     const card = cards().GetCardInfo(this.curCardId);
     if (!card) return;
@@ -93,6 +93,7 @@ export class CardLevelUpView extends CardPart {
     const part = this.paidPart(card);
     this.curLevel = card.level;
     if (steps > 0) {
+      this.showPrices(card);
       this.fillBar(steps, part);
       return;
     }
