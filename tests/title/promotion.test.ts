@@ -32,6 +32,20 @@ test('the badge leads to a test that is passed; it follows even if the battle wa
   expect([held - role.count(fee), role.power - power]).toEqual([3, 3 * 350]);
 });
 
+test('a hall that waited for the result asks for the next fee, and warns of the next examiner', async () => {
+  await enterAsSample();
+  await touch('晋升考核', await openPromotion());
+  await touch((await see(PanelBattle)).closeBtn);
+  const hall = await openPromotion();
+  await pass(20);
+  await see(PanelTitleBattleWin);
+  await touchOutside();
+  await gone(PanelTitleBattleWin);
+  await see('消耗 4/4', hall);
+  await touch('晋升考核', hall);
+  await answerAlert(/极大概率导致晋升失败/, '取消');
+});
+
 test('a test that is failed says so, also after a new login', async () => {
   const { role } = await enterAsSample(atLevel(4));
   await touch('晋升考核', await openPromotion());

@@ -1,6 +1,7 @@
-import { getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { Cost } from '../../Config/Tables';
@@ -25,17 +26,33 @@ export class PanelTitlePromotion extends ui.Title.Panel_TitlePromotionUI {
     BaseItemRender.setListHandler(this.titleList, titleInfoItem);
     this.btnClose.on('click', this, () => this.close());
     this.btnUpgrade.on('click', this, this.upgradeLevel);
+    const { EventKey_renown, EventKey_UpdateRoleAttr, EventKey_PackageItem } = CommonEnum;
+    for (const event of [EventKey_renown, EventKey_UpdateRoleAttr, EventKey_PackageItem]) {
+      bus().on(event, this, this.redraw);
+    }
   }
 
   override onShow() {
+    this.showTitles();
+    this.redraw();
+  }
+
+  private showTitles() {
+    this.level = Global.role_base.prestige;
+    this.titleList.array = getInstance(GrowSysManager).allTitles.filter(
+      ({ prestige }) => prestige <= this.level + titlesAhead,
+    );
+    this.titleList.scrollTo(this.level - 1);
+  }
+
+  /** The result of a test can arrive while the hall is open. */
+  private redraw() {
+    if (this.level !== Global.role_base.prestige) this.showTitles();
     const growth = getInstance(GrowSysManager);
     const { allTitles, fightPoint } = growth;
-    const level = Global.role_base.prestige;
+    const { level } = this;
     const next = growth.getRenownCfg(level + 1);
-    this.level = level;
     this.isTooWeak = !!next && fightPoint < next.need_power;
-    this.titleList.array = allTitles.filter(({ prestige }) => prestige <= level + titlesAhead);
-    this.titleList.scrollTo(level - 1);
 
     const { GetColorString, GetMoneyFormatZh } = GameStringUtil;
     this.nowFightNum.innerHTML =
@@ -60,6 +77,7 @@ export class PanelTitlePromotion extends ui.Title.Panel_TitlePromotionUI {
   private upgradeLevel() {
     const { level } = this;
     const start = () => {
+      if (level !== this.level) return;
       this.close();
       getInstance(TitleManager).titleLevel = level + 1;
       getInstance(TitleModel).m_prestige_start_tos();
