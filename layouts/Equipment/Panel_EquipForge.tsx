@@ -81,7 +81,7 @@ export default (
           <Piece kind="check_on" name="attrActive" x={164} y={10} width={34} height={34} visible={false} />
         </DarkCard>
       ))}
-      <LightNote text="每次打造，该部位依次升为入门、进阶、发烧套装" y={218} width={680} align="center" fontSize={22} />
+      <LightNote var="TxtNextSuit" y={218} width={680} align="center" fontSize={22} />
       <Pane y={266} width={680} height={148} />
       <List var="itemList" x={10} y={276} height={130} repeatY={1} hScrollBarSkin="">
         <Box width={130} height={130}>

@@ -64,6 +64,7 @@ export default (
     <Console tone="sky" var="NodeConsume" x={16} y={992} width={688} height={160}>
       <Box var="Item" x={104} y={14} />
       <OtherButton var="BtnMaintainAll" label="全部保养" x={310} y={42} width={176} height={76} />
+      <LightNote var="TxtAllCost" x={300} y={122} width={196} align="center" fontSize={22} />
       <MainButton var="BtnMaintain" label="保养" x={496} y={42} width={176} height={76} />
     </Console>
     <Console tone="sky" var="MaxConsume" x={16} y={992} width={688} height={160}>

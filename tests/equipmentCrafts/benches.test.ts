@@ -60,6 +60,7 @@ test.each<[Job, goods: number, price: number, shows: string]>([
   expect(held(role, goods)).toBe(100 - price);
   expect(role.power).toBeGreaterThan(before);
 
+  if (job === '打造') await touch('进阶', page);
   role.goods.length = 0;
   await touch(job, page);
   await see('材料不足');
@@ -131,14 +132,13 @@ test('locked lines keep their values, for goods or for diamonds', async () => {
   const price = () => [...texts(page.NodeConsume).filter(text => /\/|\d锁定/.test(text)), page.BtnFresh.disabled];
   expect(texts(page.NodeAttrs)[0].replace(/\s+/g, ' ')).toBe('运营： 400 (75.23%)');
 
+  // A fifth is too many.
   for (const line of [4, 1, 2, 3, 5]) await lock(line);
-  expect(price()).toEqual(['4/5', '0锁定', true]);
+  expect(price()).toEqual(['4/1', '80锁定', false]);
   for (const line of [2, 3]) await lock(line);
+  expect(price()).toEqual(['4/3', '0锁定', false]);
   await touch('洗炼', page);
   await pass(3);
-  expect(price()).toEqual(['1/3', '0锁定', true]);
-
-  await touch(page.NodeConsume.findChild('attrLock'));
   expect(price()).toEqual(['1/1', '40锁定', false]);
   await touch('洗炼', page);
   await pass(3);
@@ -152,6 +152,7 @@ test('locked lines keep their values, for goods or for diamonds', async () => {
 test('the forge shows the suits of the part, and the price of the piece that is worn now', async () => {
   const { page, role } = await openWith('打造', { worn: [piece(1), piece(8)] });
   await touch('发烧', page);
+  expect([page.TxtNextSuit.text, page.BtnForgeSuit.disabled]).toEqual(['该部位接下来打造：入门套装', true]);
   await touch(page.EquipSlots.findChild('8/Click'));
   expect(texts(page.NodeConsume).slice(0, 3)).toEqual([
     '[发烧]1阶初心套装(0/2)',
@@ -174,8 +175,14 @@ test('the forge counts the parts that are forged for a suit, while their pieces 
     return read;
   };
   expect(await counts()).toEqual(['(0/6)', '(0/6)']);
-  for (const part of [1, 1, 2, 8]) {
+  for (const [part, suit] of [
+    [1, '入门'],
+    [1, '进阶'],
+    [2, '入门'],
+    [8, '入门'],
+  ] as const) {
     await touch(page.EquipSlots.findChild(`${part}/Click`));
+    await touch(suit, page);
     await touch('打造', page);
     await pass(3);
   }

@@ -77,6 +77,7 @@ test('a player maintains all parts, sets and raises a chip, refines, and sees th
   await touchIcon(icons.Icon_EquipMain);
   await touch('设备保养');
   const workshop = await see(Panel_NewEquipMaintain);
+  await see('共消耗8800', workshop);
   await touch('全部保养');
   await see('4.12万/1200', workshop);
   expect(texts(workshop.EquipSlots).filter(text => text === '+11')).toHaveLength(8);
@@ -125,6 +126,15 @@ test('maintaining starts on the first worn part, and says why a part cannot rise
   await touch(page.BtnMaintain);
   await see('保养等级不能超过角色等级');
   expect(role.total('maintained')).toBe(0);
+});
+
+test('on a slow line nothing is paid at the price from before all parts rose', async () => {
+  const { page, role, door } = await open(EnumViewType.Maintain, Panel_NewEquipMaintain);
+  door.delay = 400;
+  await touch(page.BtnMaintainAll);
+  await touch(page.BtnMaintain);
+  await pass(2);
+  expect(role.attr.assets).toBe(50_000 - 8800);
 });
 
 test('a refused maintenance shows no success, and the next reply is not mistaken for it', async () => {

@@ -79,13 +79,16 @@ test('a battle that is closed early goes on, and its result marks the defender',
 test('a refresh brings other defenders, for diamonds of either kind', async () => {
   const { role } = await enterAsSample(role => role.pay([GoodsType.BidDiamond, 500], [GoodsType.Diamond, 780]));
   const gate = await openKickChallenge();
+  await see(/刷新 +16/, gate);
+  home(role).addExp(12_000 - home(role).exp);
+  await see(/刷新 +18/, gate);
   const before = texts(gate.listView);
   await touch(gate.btn_ref);
   await pass(0.5);
   expect(texts(gate.listView)).not.toEqual(before);
   await touch(gate.btn_ref);
   await see('您的钻石不足');
-  expect([role.attr.diamond_white, role.kick.refreshes]).toEqual([4, 1]);
+  expect([role.attr.diamond_white, role.kick.refreshes]).toEqual([2, 1]);
 });
 
 test('at midnight the open screen begins anew, and rests until the morning', async () => {

@@ -147,6 +147,8 @@ export class GuildManager extends BaseManager {
     const hasRisen = level > this.GuildInfo.level;
     set(this.GuildInfo, { level, exp });
     tell(GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange);
+    // The price of a refresh and the chests go by the level.
+    tell(GuildManager.EventGuildKickChallengeMemberInfo);
     if (hasRisen) shownRoot()?.celebrate();
   }
 

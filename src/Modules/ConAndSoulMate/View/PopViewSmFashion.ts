@@ -111,7 +111,9 @@ export class PopViewSmFashion extends ui.ConAndSoulMate.PopViewSmFashionUI {
     this.textCantActivate.visible = !!row && !canActivate;
     if (!row) return;
     this.textCantActivate.text = row.activateHint;
-    this.activateItem.setDataByTypeId(row.items[0][1]);
+    const [[, goodsId, count]] = row.items;
+    this.activateItem.setDataByTypeId(goodsId);
+    this.activateItem.SetNumTxt(`${heldOf(goodsId)}/${count}`);
   }
 
   private showOwnership(row: beauty_skin | null) {

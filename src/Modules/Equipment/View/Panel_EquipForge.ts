@@ -11,7 +11,7 @@ import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
-import { EquipmentManager } from '../EquipmentManager';
+import { EquipmentManager, equipment } from '../EquipmentManager';
 import { EquipmentModel } from '../EquipmentModel';
 import { equipmentEvents } from '../events';
 import { isGrade, type SuitGrade, suitTypeOf } from '../suitGrades';
@@ -38,6 +38,12 @@ function recipeOf(piece: EquipItemVo, suit: number): { grades: SuitGrade[]; cost
 function gradeText({ number, attribute }: SuitGrade): string {
   const nameOf = (effect: number) => getInstance(EquipmentManager).getAttrCfg(effect)?.name ?? '';
   return `[${number}]\n${attribute.map(([effect, value]) => `${nameOf(effect)}: ${value}\n`).join('')}`;
+}
+
+/** A part is forged for one suit after the other, whichever tab shows. */
+function nextText(done: number): string {
+  if (done === suitNames.length) return '该部位已打造至最高级套装';
+  return `${done ? `已打造${suitNames[done - 1]}套装，` : ''}该部位接下来打造：${suitNames[done]}套装`;
 }
 
 class ForgeEquipItemRender extends BaseItemRender {
@@ -106,7 +112,9 @@ export class Panel_EquipForge extends ui.Equipment.Panel_EquipForgeUI {
     this.showGrades(recipe.grades);
     this.itemList.width = CommonItem.width * recipe.costs.length;
     this.itemList.array = recipe.costs;
-    this.BtnForgeSuit.disabled = !recipe.costs.every(isHeld);
+    const done = equipment().forgeLevel(this._selectPart);
+    this.TxtNextSuit.text = nextText(done);
+    this.BtnForgeSuit.disabled = this._selectSuitIndex !== done + 1 || !recipe.costs.every(isHeld);
   }
 
   private showGrades(grades: SuitGrade[]) {

@@ -20,7 +20,7 @@ import { equipment } from '../EquipmentManager';
 import { EquipmentModel } from '../EquipmentModel';
 import { MaintainCheck } from '../enums';
 import { equipmentEvents } from '../events';
-import { checkPart } from '../rules/maintaining';
+import { checkPart, priceOfAll } from '../rules/maintaining';
 import { affords, benchSlot, PartRack, PartSlot } from './PartSlot';
 import { cheer } from './workbench';
 
@@ -102,6 +102,8 @@ export class Panel_NewEquipMaintain extends ui.Equipment.Panel_NewEquipMaintainU
     if (!info) return;
     this.UpdateAddAttrUI(part, info.lv, !!next);
     this.UpdateConsumeUI(next?.cost ?? []);
+    const all = priceOfAll([...this._equipSlots.worn.keys()]);
+    this.TxtAllCost.text = all ? `共消耗${amount(all)}` : '';
     this.BtnMaintain.disabled = info.lv >= Global.RoleMaxLev;
   }
 
@@ -139,9 +141,14 @@ export class Panel_NewEquipMaintain extends ui.Equipment.Panel_NewEquipMaintainU
   private MaintainPart(part: number, result: MaintainCheck | undefined, capText: string) {
     if (result === MaintainCheck.LacksFunds) showEquipRecycPop();
     if (result === MaintainCheck.AtCap) Tips.ShowTip(capText);
-    if (result !== MaintainCheck.Possible) return;
+    if (result !== MaintainCheck.Possible || this.isPriceOld(part)) return;
     this._preMaintainParts.push(part);
     getInstance(EquipmentModel).m_equip_strong_tos(part);
+  }
+
+  /** One part's next levels follow each other as fast as the player taps; all parts wait for a price that is true. */
+  private isPriceOld(part: number) {
+    return this._preMaintainParts.some(before => before === allParts || part === allParts);
   }
 
   private EventMaintainResultCB(succ: boolean) {
