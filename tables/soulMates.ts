@@ -200,7 +200,7 @@ export const beauty: Rows<'beauty'> = ids.map((id): Beauty => {
     wish: range(5 * id - 4, 5 * id),
     endless_wish: 100 + id,
     skins: range(10 * id + 1, 10 * id + 2),
-    storyIds: range(10 * id + 1, 10 * id + 3),
+    storyIds: range(10 * id, 10 * id + 3),
     appearanceIds: [10 * id + 1, 10 * id + 2],
     touchWords: words.map(([level, text], index) => [level, text, answers[index], 301]),
     consortViewType: 1,
@@ -272,14 +272,15 @@ export const card_skill: Rows<'card_skill'> = skills.map(([name, attribute, resu
   result,
 }));
 
+/** The first is how they met. */
 export const beauty_story: Rows<'beauty_story'> = ids.flatMap(id =>
-  mate(id).stories.map((name, index) => ({
-    ...pictured('beauty_story', { id: 10 * id + index + 1 }, 'icon'),
+  ['初次相遇', ...mate(id).stories].map((name, index) => ({
+    ...pictured('beauty_story', { id: 10 * id + index }, 'icon'),
     name,
-    level: [2, 5, 10][index],
-    award: [items(wishGoods[index + 1], 2)],
+    level: [1, 2, 5, 10][index],
+    award: [items(wishGoods[index], 2)],
     consortViewType: 1,
-    consortID: 5000 + 10 * id + index + 1,
+    consortID: 5000 + (index ? 10 * id + index : id),
   })),
 );
 

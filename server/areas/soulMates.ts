@@ -195,7 +195,7 @@ function beginSample(role: Role) {
   const [first, second] = offeredTo(role);
   role.soulMates.push({ ...stranger(first.id), level: 6, exp: 20, wish: wishBit(1), skin: first.skins[0] });
   role.soulMateFashions[first.skins[0]] = 0;
-  role.soulMateStories[first.storyIds[0]] = StoryState.Claimed;
+  for (const id of first.storyIds.slice(0, 2)) role.soulMateStories[id] = StoryState.Claimed;
   role.give(...second.piece);
   countBest(role);
 }

@@ -98,10 +98,12 @@ test('the player befriends 沈清歌, dates her, gives her letters, reads her st
   await touch(page.BtnStory);
   const stories = await see(PopViewSmDetail);
   await see('好感度5级开启');
-  await touch('阅读');
-  await watchScene();
-  await touch('领取');
-  await closeAwards();
+  for (const place of [0, 1]) {
+    await touch(stories.ListStory.cells[place].BtnStart);
+    await watchScene();
+    await touch('领取');
+    await closeAwards();
+  }
   await touch(stories.BtnClose);
   expect([role.soulMateStories[11], page.BtnStory.findChild('ImagePointRed').visible]).toEqual([2, false]);
 
@@ -153,7 +155,7 @@ test('a story that is skipped before the server has answered still offers its aw
   await touch((await visit()).BtnStory);
   const { ListStory } = await see(PopViewSmDetail);
   door.delay = 3000;
-  await touch(ListStory.cells[1].BtnStart);
+  await touch(ListStory.cells[2].BtnStart);
   await see(OperaView);
   OperaManager.endOpera();
   await touch('领取');
@@ -185,10 +187,18 @@ test('a page that arrives after the player has turned back is dropped', async ()
   expect(ViewNode.children.map(page => page.constructor)).toEqual([SoulMateListView]);
 });
 
-test('her music does not follow the player into the city', async () => {
+test("her music plays on after a story, but doesn't follow the player into the city", async () => {
   await enterAsSample();
   const { calls } = vi.spyOn(getInstance(SoundManager), 'PlayMusic').mock;
-  await touch((await visit()).BtnClose);
+  const { BtnStory, BtnClose } = await visit();
+  await touch(BtnStory);
+  const stories = await see(PopViewSmDetail);
+  await touch(stories.ListStory.cells[0].BtnStart);
+  await see(OperaView);
+  OperaManager.endOpera();
+  expect(calls.at(-1)?.[0]).toBe(301);
+  await touch(stories.BtnClose);
+  await touch(BtnClose);
   expect(calls.at(-1)?.[0]).toBe(301);
   await touch((await see(SoulMateListView)).BtnClose);
   await pass(1);

@@ -140,12 +140,16 @@ test('a gift across a level tells the whole favour', async () => {
 
 /** Leaves nothing to do. */
 function idle(role: Role) {
-  Object.assign(role, { spirit: 0, goods: [], soulMateStories: { 11: 2, 12: 2 } });
+  Object.assign(role, { spirit: 0, goods: [], soulMateStories: { 10: 2, 11: 2, 12: 2 } });
   role.did('dollCaught', 4);
 }
 
 test.each<[string, prepare: (role: Role) => unknown, clear: () => void]>([
-  ['tokens', role => role.give(items(1032003, 30)), () => model().BeautyComposeTos(3)],
+  [
+    'tokens',
+    role => role.give(items(1032003, 30)),
+    () => [model().BeautyComposeTos(3), model().BeautyStoryReadTos(30), model().BeautyStoryAwardTos(30)],
+  ],
   ['a gift', role => role.give(items(1031001, 1)), () => model().BeautyGiftTos(1)],
   ['a wish', role => role.give(items(1032008, 5)), () => model().BeautyWishTos(1, 2)],
   [

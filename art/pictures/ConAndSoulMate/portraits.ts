@@ -58,9 +58,13 @@ export function fashionToken(fashionId: number) {
   return drawing(100, 100, circle(50, 50, 48, gilt) + clip(circle(50, 50, 45, '#000'), inside), { scale: 2 });
 }
 
-/** From her home, by way of a date, to the night when she says it. */
+/** Where each of them is met. */
+const meetingPlaces = ['rain_street', 'flower_shop', 'garage', 'office', 'stage_night', 'seaside'];
+
+/** From the first meeting, by way of her home and a date, to the night when she says it. */
 export function storyCover(id: number, chapter: number) {
-  const place = [homes[id], datePlaces[id]][chapter - 1]?.() ?? scene('rooftop', 'story').svg;
+  const still = (name: string) => () => scene(name, 'story').svg;
+  const place = [still(meetingPlaces[id - 1]), homes[id], datePlaces[id], still('rooftop')][chapter]();
   const costume = chapter < 3 ? people[id].own : people[id].fashion;
   return portrait(id, costume, place, {
     size: [236, 136],

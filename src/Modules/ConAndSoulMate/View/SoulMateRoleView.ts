@@ -89,7 +89,7 @@ export class SoulMateRoleView extends ui.ConAndSoulMate.SoulMateViewUI {
     const { mate } = SoulMateRoleView;
     if (!mate?.P_Beauty || !this.IsActive()) return;
     const { level, exp } = mate.P_Beauty;
-    sound().PlayMusic(mate.Cfg.bgm);
+    this.playMusic();
     this.textLevel.text = String(level);
     this.TextName.text = mate.Cfg.name;
     if (mate.CfgQuality) this.TextName.color = mate.CfgQuality.nameColor;
@@ -101,6 +101,11 @@ export class SoulMateRoleView extends ui.ConAndSoulMate.SoulMateViewUI {
     this.date.UpdateView();
     this.showFavour(mate, level, exp);
     this.showWhatWaits();
+  }
+
+  private playMusic() {
+    const { mate } = SoulMateRoleView;
+    if (mate && this.IsActive()) sound().PlayMusic(mate.Cfg.bgm);
   }
 
   /** With a duration of 0 the word stays. While it shows, she answers no other touch. */
@@ -144,6 +149,7 @@ export class SoulMateRoleView extends ui.ConAndSoulMate.SoulMateViewUI {
     bus().on(ConAndSoulManager.EventSMUnlockStory, this, this.showWhatWaits);
     bus().on(ConAndSoulManager.EventSMBuyPresent, this, this.showWhatWaits);
     bus().on(CommonEnum.EventKey_PackageItem, this, this.showWhatWaits);
+    bus().on(CommonEnum.EventKey_Oprea_end, this, this.playMusic);
   }
 
   private openTabs(isOpen: boolean) {
