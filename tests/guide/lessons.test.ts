@@ -133,8 +133,7 @@ test('a lesson ends without an error when the player has done it another way', a
 test('a lesson steps aside for a pop-up however long it stays, and a slow link neither holds it up nor repeats it', async () => {
   const { role, door } = await enterLesson(101);
   await followLesson(2);
-  OpenFunction.cfg = tables.MainUI.find(({ showTip }) => showTip) ?? null;
-  views().popView(OpenFunction);
+  views().popView(OpenFunction, [tables.MainUI.find(({ showTip }) => showTip)!]);
   await pass(10);
   await touch(await see(OpenFunction));
   await pass(1);

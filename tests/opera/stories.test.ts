@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import layout from '../../layouts/Opera/Panel_Opera';
 import { Debug, getInstance } from '../../src/Common';
+import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { views } from '../../src/Core/View/UIManager';
-import { adapters, clock, type LayoutNode, layouts, pointer } from '../../src/engine';
+import { adapters, clock, type LayoutNode, layouts, pointer, Sprite, set } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { config } from '../../src/Modules/Config/ConfigManager';
 import { GuideManager } from '../../src/Modules/Guide/GuideManager';
@@ -63,6 +64,7 @@ beforeEach(() => {
   OperaManager.init();
   OperaManager.playing = false;
   OperaView.instance = null;
+  OperaView.autoPlay = false;
   [heard, slowFiles] = [[], []];
 });
 
@@ -151,4 +153,23 @@ test('a story that is cut off in the middle makes way for the next, and its musi
   OperaManager.start(2);
   clock.run(200);
   expect([OperaManager.getNowStep()!.des, ended.mock.calls.length]).toEqual(['后来。', 0]);
+});
+
+test('a story that plays by itself waits for whatever lies over it', () => {
+  OperaView.autoPlay = true;
+  const cover = () => LayerManager.UIMessage.addChild(set(new Sprite(), { width: 720, height: 1280, solid: true }));
+  OperaManager.start(1);
+  clock.run(200);
+  const awards = cover();
+  clock.run(20_000);
+  expect(line()).toBe('你好，小$&星！今晚的雨真大。');
+  awards.destroy();
+  // The pause after a line has begun when something comes again.
+  clock.run(500);
+  const more = cover();
+  clock.run(20_000);
+  expect(line()).toBe('你好，小$&星！今晚的雨真大。');
+  more.destroy();
+  clock.run(1500);
+  expect(line()).toBe('走吗？');
 });

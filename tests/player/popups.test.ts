@@ -53,6 +53,12 @@ vi.spyOn(GuideManager.prototype, 'onFinishTask').mockImplementation(mission => {
   return true;
 });
 
+class NewFeature extends popup('new feature') {
+  override onShow() {
+    super.onShow();
+  }
+}
+
 class FightPoint extends BaseView {
   override onShow(rise: number) {
     seen.push(`fight point ${rise}`);
@@ -64,7 +70,7 @@ const standIns = new Map<unknown, any>([
   [CardNewRoleView, popup('new cards')],
   [Role_LevelUp, popup('new level')],
   [Build_LevelUp, popup('company level')],
-  [OpenFunction, popup('new feature')],
+  [OpenFunction, NewFeature],
   [FightPointView, FightPoint],
 ]);
 const { popView } = UIManager.prototype;

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { clock, pointer } from '../../src/engine';
+import { input } from '../../src/engine/testing';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { begin } from './fixture';
 
@@ -57,4 +58,19 @@ test('awards that come while others show follow these', () => {
   }
   expect(seen).toEqual([[1], [2], [3], [4], null]);
   expect(closed).toEqual(['first', 'queued']);
+});
+
+test('the second half of a double tap leaves the next awards to be seen', () => {
+  for (const id of [1, 2]) show(id);
+  const tap = () => {
+    input.down(360, 1200);
+    input.up(360, 1200);
+  };
+  tap();
+  clock.run(150);
+  tap();
+  expect(shown()).toEqual([2]);
+  clock.run(500);
+  tap();
+  expect(shown()).toBeNull();
 });

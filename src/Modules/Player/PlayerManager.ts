@@ -8,6 +8,7 @@ import { AskManager } from '../Ask/AskManager';
 import { CardManager } from '../Card/CardManager';
 import { CardNewRoleView } from '../Card/View/CardNewRoleView';
 import { CardFightManager } from '../CardFight/CardFightManager';
+import { ComicView } from '../Comic/View/ComicView';
 import { CommonEnum, LayerType } from '../Common/CommonEnum';
 import { PlayerCommonState } from '../Common/enums';
 import { Global } from '../Common/Global';
@@ -15,10 +16,12 @@ import { icons } from '../Common/links/icons';
 import { Build_LevelUp } from '../Company/LevelUp/Build_LevelUp';
 import { config } from '../Config/ConfigManager';
 import { commonValue } from '../Config/commonValue';
+import type { MainUI } from '../Config/Tables';
 import { FightPointView } from '../GrowSys/View/FightPointView';
 import { GuideManager } from '../Guide/GuideManager';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import type { p_awards, p_client_award } from '../Net/Proto';
+import { OperaView } from '../Opera/View/OperaView';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { WealManager } from '../Weal/WealManager';
@@ -31,6 +34,8 @@ import { Role_LevelUp } from './View/Role_LevelUp';
 const refreshTime = 1;
 /** Seconds. */
 const minute = 60;
+/** In ms: how often what waits for the end of a story looks whether it has come. */
+const storyCheck = 300;
 
 /**
  * Shows the pop-ups that follow from what happens in the game, one at a time and in a fixed order of their kinds. Each
@@ -45,7 +50,8 @@ export class PlayerManager extends BaseManager {
   /** The player has risen while nothing showed; the pop-up follows the next awards. */
   delayShowLvUp = false;
   companyLevUp = false;
-  openFunction = false;
+  /** Features that have opened and are still to be announced, oldest first. */
+  openFunction: MainUI[] = [];
   /** A rise that has yet to show; 0 for none. */
   fightPointUp = 0;
   /** Icons of the features that want to open. */
@@ -108,10 +114,7 @@ export class PlayerManager extends BaseManager {
   /** Whether the new level brings a feature that is worth a pop-up. */
   checkOpenFunction() {
     const [row] = config().GetConfigListByKeysAync('MainUI', [Global.level, 1], ['OpenLev', 'showTip']);
-    if (row) {
-      OpenFunction.cfg = row;
-      this.openFunction = true;
-    }
+    if (row) this.openFunction.push(row);
     this.checkPopView();
   }
 
@@ -160,12 +163,17 @@ export class PlayerManager extends BaseManager {
   /** False when it has just opened a pop-up. */
   checkPopView(): boolean {
     if (this.isShowPoping || this.playerState !== PlayerCommonState.Normal || !Global.role_id) return true;
+    if (views().getView(OperaView) || views().getView(ComicView)) {
+      // A story that is cut off tells nobody that it has ended.
+      clock.after(storyCheck, this, this.checkPopView);
+      return true;
+    }
     this.isShowPoping = true;
     if (this.showAwards() || this.showNewCards()) return false;
     if (this.showOnce('needShowLvUpPanel', Role_LevelUp)) return false;
     if (this.showOnce('companyLevUp', Build_LevelUp)) return false;
     // A new level comes while the fight that brought it still runs.
-    if (!getInstance(CardFightManager).isFighting && this.showOnce('openFunction', OpenFunction)) return false;
+    if (!getInstance(CardFightManager).isFighting && this.showNewFeature()) return false;
     this.showFightPoint();
     if (this.showActivity()) return false;
     this.isShowPoping = false;
@@ -200,7 +208,13 @@ export class PlayerManager extends BaseManager {
     return true;
   }
 
-  private showOnce(flag: 'needShowLvUpPanel' | 'companyLevUp' | 'openFunction', cls: ViewClass): boolean {
+  private showNewFeature(): boolean {
+    const row = this.openFunction.shift();
+    if (row) this.open(() => views().popView(OpenFunction, [row]));
+    return !!row;
+  }
+
+  private showOnce(flag: 'needShowLvUpPanel' | 'companyLevUp', cls: ViewClass): boolean {
     const isDue = this[flag];
     this[flag] = false;
     if (isDue) this.pop(cls);
@@ -308,7 +322,8 @@ export class PlayerManager extends BaseManager {
   override CleanData() {
     this.awardsTip = [];
     this.popViewQueue = [];
-    this.needShowLvUpPanel = this.delayShowLvUp = this.companyLevUp = this.openFunction = false;
+    this.openFunction = [];
+    this.needShowLvUpPanel = this.delayShowLvUp = this.companyLevUp = false;
     this.fightPointUp = this.awardMissionId = 0;
     this.awardList = null;
     this.isShowPoping = false;

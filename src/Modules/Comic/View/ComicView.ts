@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import { isUncovered } from '../../../Core/View/isUncovered';
 import { call, clock, type Fn, type Picture, set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
@@ -13,6 +14,8 @@ import { ComicPage, type TextBox } from './ComicPage';
 
 const slideIn = 1;
 const fadeIn = 2;
+/** In ms: how often a covered page looks whether it shows again. */
+const coveredTime = 500;
 /** The side of a plain text whose row gives none. */
 const anySize = 720;
 
@@ -75,7 +78,7 @@ export class ComicView extends ui.Comic.Panel_ComicUI {
 
   refreshStep() {
     this.aniArr = [];
-    this.timer.stop(this, this.onNextStep);
+    this.timer.stop(this, this.turnPage);
     const row = getInstance(ComicManager).getComicData(this.curComicId, this.curIndex);
     if (!row) return this.finish();
     if (row.clear) this.page.clear();
@@ -84,8 +87,14 @@ export class ComicView extends ui.Comic.Panel_ComicUI {
     if (row.desPos) this.showText(row, row.desPos);
     if (row.shake) this.startShaking(row.shake);
     if (row.music) this.playMusic(row.music);
-    if (row.autoTime) this.timer.after(row.autoTime, this, this.onNextStep);
+    if (row.autoTime) this.timer.after(row.autoTime, this, this.turnPage);
     else this.onNextStep();
+  }
+
+  /** Not beneath something else, where the player would miss the page. */
+  private turnPage() {
+    if (isUncovered(this)) this.onNextStep();
+    else this.timer.after(coveredTime, this, this.turnPage);
   }
 
   addAni(type: number, duration: number, object: Picture) {

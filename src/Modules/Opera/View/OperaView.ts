@@ -2,6 +2,7 @@ import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Loader } from '../../../Core/Loader/Loader';
 import { PackLoader } from '../../../Core/Loader/PackLoader';
+import { isUncovered } from '../../../Core/View/isUncovered';
 import { clock, Movie, type Picture, SkeletonPlayer, type Sprite, set, stage, Tween } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { FiltersManager } from '../../../Manager/FiltersManager';
@@ -95,7 +96,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
     this.more.visible = !this.cfg.options;
     this.boxList.visible = !!this.cfg.options;
     // While a film plays, auto-play waits for its end.
-    if (!OperaView.autoPlay || this.autoPlayTimer || !this.box1.mouseEnabled) return;
+    if (!OperaView.autoPlay || this.autoPlayTimer || !this.box1.mouseEnabled || !isUncovered(this)) return;
     this.autoPlayTimer = true;
     this.timer.after(pause, this, this.autoPlayNext);
   }
@@ -142,6 +143,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
 
   /** Of several answers, the first. */
   private autoPlayNext() {
+    if (!isUncovered(this)) return this.stopAutoPlay();
     if (this.cfg?.options) this.list.getCell(0)?.renderScript?.hd();
     else this.onNext();
     this.autoPlayTimer = false;

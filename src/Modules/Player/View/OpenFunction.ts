@@ -11,14 +11,11 @@ import { PlayerManager } from '../PlayerManager';
 
 /** Tells of a feature that has just opened. A tap anywhere goes on. */
 export class OpenFunction extends ui.TipAlert.OpenFunctionUI {
-  static cfg: MainUI | null = null;
-
   override onInit() {
     this.on('click', this, this.close, [true]);
   }
 
-  override onShow() {
-    const { name, OpenIcon } = OpenFunction.cfg!;
+  override onShow({ name, OpenIcon }: MainUI) {
     this.txt.text = name;
     loadPicture(this.logo, OpenIcon);
     popIn(this.logo, 100);

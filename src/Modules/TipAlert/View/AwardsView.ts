@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
-import { call, type Fn } from '../../../engine';
+import { call, type Fn, pointer } from '../../../engine';
 import * as ui from '../../../ui';
 import { cards } from '../../Card/CardManager';
 import { EnumSoundType } from '../../Common/enums';
@@ -34,6 +34,8 @@ export class AwardsView extends showsAwards(ui.TipAlert.AwardsTipUI, () => new C
   }
 
   ClosePanel() {
+    // The next awards may show at once.
+    pointer.endTap();
     this.hide();
     call(this.onCloseHandler);
     AwardsTip.showNext();
