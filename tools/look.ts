@@ -2,9 +2,10 @@
  * Takes pictures of previews and names their flaws: npm run look -- Mail Bag.full
  * Without a name it takes all.
  */
-import { readdirSync } from 'node:fs';
+import { existsSync, readdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { write } from './files';
+import { located } from './located.mjs';
 import { bundleScript, PreviewPage } from './look/PreviewPage';
 import { writeSheets } from './look/sheets';
 import { runTool } from './runTool';
@@ -32,7 +33,7 @@ const asked = await first.game
   );
 
 const names = [...new Set(asked.flat())];
-const pictures: { name: string; path: string; flaws: number }[] = [];
+const pictures: { name: string; path: string; flaws: number; isChanged: boolean }[] = [];
 const waiting = names.entries();
 
 /** Takes one picture after the other until none is left. */
@@ -41,10 +42,12 @@ async function takePictures(page: PreviewPage) {
     await page.newGame();
     const { picture, flaws } = await page.game.evaluate(name => window.previews.take(name), name);
     const path = `${folder}/${name}.png`;
-    write(path, Buffer.from(picture, 'base64'));
+    const isNew = !existsSync(path);
+    const isChanged = write(path, Buffer.from(picture, 'base64')) && !isNew;
     const all = [...page.takeComplaints(), ...flaws];
-    console.log([path, ...all.map(flaw => `  ✗ ${name}: ${flaw}`)].join('\n'));
-    pictures[index] = { name, path, flaws: all.length };
+    const head = isChanged ? `${path} changed` : path;
+    console.log([head, ...all.map(flaw => `  ✗ ${name}: ${located(flaw)}`)].join('\n'));
+    pictures[index] = { name, path, flaws: all.length, isChanged };
   }
   await page.close();
 }
@@ -59,5 +62,6 @@ if (pictures.length > 1) {
   console.log(`\nSheets:\n${sheets.join('\n')}`);
 }
 const flaws = pictures.reduce((sum, picture) => sum + picture.flaws, 0);
-console.log(`\n${pictures.length} previews, ${flaws} flaws`);
+const changed = pictures.filter(({ isChanged }) => isChanged).length;
+console.log(`\n${pictures.length} previews, ${flaws} flaws, ${changed} changed`);
 process.exit(flaws ? 1 : 0);

@@ -2,6 +2,7 @@
 import { availableParallelism } from 'node:os';
 import { afterAll, test, vi } from 'vitest';
 import { previewNames } from '../../src/dev/preview/run';
+import { located } from '../../tools/located.mjs';
 import { bundleScript, PreviewPage } from '../../tools/look/PreviewPage';
 
 /** In pixels. Without a graphics card, large pictures would take most of the time. */
@@ -34,5 +35,5 @@ test.concurrent.for(largestFirst)('%s is drawn without a complaint', async ([, p
     isSound = !faults.length;
   }
   idle.push(page);
-  expect(complaints.join('\n')).toBe('');
+  expect(located(complaints.join('\n'))).toBe('');
 });

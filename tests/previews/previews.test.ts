@@ -7,13 +7,14 @@ import { afterAll, expect, test, vi } from 'vitest';
 import { previewNames } from '../../src/dev/preview/run';
 import { bundle } from '../../tools/bundle.mjs';
 import { filesIn } from '../../tools/files';
+import { located } from '../../tools/located.mjs';
 import type { Outcome } from './trial';
 
 const wanted = process.env.PREVIEWS ?? '';
 const names = (await Promise.all(wanted.split(',').map(previewNames))).flat();
 const [game, worker] = ['game.cjs', 'worker.mjs'].map(file => resolve('.build/tests/previews', file));
 await Promise.all([
-  bundle('tests/previews/trial.ts', { file: game, format: 'cjs', codeSplitting: false }),
+  bundle('tests/previews/trial.ts', { file: game, format: 'cjs', codeSplitting: false, sourcemap: true }),
   bundle('tests/previews/worker.ts', { file: worker }),
 ]);
 
@@ -41,7 +42,7 @@ test.concurrent.for(names)('%s comes and goes without a complaint', async (name,
   const [{ complaints, layouts }]: Outcome[] = await once(trier, 'message');
   idle.push(trier);
   for (const layout of layouts) shownLayouts.add(layout);
-  expect(complaints.join('\n')).toBe('');
+  expect(located(complaints.join('\n'))).toBe('');
 });
 
 if (!wanted) {

@@ -1,6 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { resolve } from 'node:path';
 import { chromium, type Frame, type Page } from 'playwright-core';
 import { loopback } from '../../server/loopback';
 import { isExcused } from '../../src/dev/preview/excused';
@@ -9,12 +10,14 @@ import { chromiumPath } from '../chromium';
 import { gameFolder } from '../gameFolder';
 import type {} from './script';
 
-const script = '.build/previewScript.js';
+// Under its own path, so that `located` finds its source map.
+const script = resolve('.build/previewScript.js');
 const outerHtml = '<link rel="icon" href="data:,">';
 const innerHtml = `<!doctype html><style>canvas{display:none!important}</style>
-<body style="width:100vw;height:100vh;margin:0"><script type="module" src="/script.js"></script>`;
+<body style="width:100vw;height:100vh;margin:0"><script type="module" src="${script}"></script>`;
 
-export const bundleScript = () => bundle('tools/look/script.ts', { file: script, codeSplitting: false }, 'browser');
+export const bundleScript = () =>
+  bundle('tools/look/script.ts', { file: script, codeSplitting: false, sourcemap: true }, 'browser');
 
 /** Serves the pages and the game's files, and gives the address. */
 async function serve(): Promise<string> {
@@ -25,7 +28,7 @@ async function serve(): Promise<string> {
     response.setHeader('cache-control', 'max-age=3600');
     if (pathname === '/') response.setHeader('content-type', 'text/html').end(outerHtml);
     else if (pathname === '/game') response.setHeader('content-type', 'text/html').end(innerHtml);
-    else if (pathname === '/script.js') response.setHeader('content-type', 'text/javascript').end(code);
+    else if (pathname === script) response.setHeader('content-type', 'text/javascript').end(code);
     else if (existsSync(file)) response.end(readFileSync(file));
     else response.writeHead(404).end();
   });
