@@ -176,7 +176,7 @@ test.each([
   const touchTab = () => touch(equipment().ViewTypeBtnName(type), screen.tabNav);
   for (const comeBack of [touchTab, () => equipment().OpenView(type), reopen]) {
     await closePage();
-    await see(/换一个页签/, screen);
+    await see(/选一个页签/, screen);
     await comeBack();
     await pass(1);
     expect([screen.noPage.visible, screen.pageArea.children.length]).toEqual([false, 1]);
@@ -186,10 +186,10 @@ test.each([
 test('a link to a locked page finds the player on an empty stage, and the page once its level is reached', async () => {
   const { role } = await enterWith({ level: 39, worn: [piece(1)] });
   equipment().OpenView(EnumViewType.EquipForge);
-  await see(/换一个页签/);
+  await see(/选一个页签/);
   role.give([8, 8, 1e5]);
   await see(Panel_EquipForge);
-  await gone(/换一个页签/);
+  await gone(/选一个页签/);
 });
 
 test('the chosen suit stays while its pieces change, and the first is chosen on opening', async () => {
