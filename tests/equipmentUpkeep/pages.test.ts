@@ -135,6 +135,11 @@ test('on a slow line nothing is paid at the price from before all parts rose', a
   await touch(page.BtnMaintain);
   await pass(2);
   expect(role.attr.assets).toBe(50_000 - 8800);
+  await touch(page.BtnMaintain);
+  await see('4.12万/1300', page);
+  await touch(page.BtnMaintain);
+  await pass(2);
+  expect(role.attr.assets).toBe(50_000 - 8800 - 1200 - 1300);
 });
 
 test('a refused maintenance shows no success, and the next reply is not mistaken for it', async () => {

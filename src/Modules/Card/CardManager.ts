@@ -1,4 +1,4 @@
-import { eventKey, getInstance, sum, tell } from '../../Common';
+import { eventKey, getInstance, sum, sumOf, tell } from '../../Common';
 import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsType, ShareResult } from '../Common/enums';
@@ -54,8 +54,8 @@ export class CardManager extends CardTables {
   /** Whether universal fragments may make up for what a star lacks. */
   isAutoWangNeng = false;
 
-  /** How many levels each unanswered request buys, oldest first. */
-  askedLevels: number[] = [];
+  /** The levels that were asked for and not answered, oldest first. */
+  askedLevels: { id: number; count: number }[] = [];
 
   /** Gained, and not yet handed to the reveal or the tutorial. */
   NewCardList: number[] = [];
@@ -176,6 +176,12 @@ export class CardManager extends CardTables {
   /** For what is left of the price. */
   isLevelUpMoneyEnough(card: p_card): boolean {
     return Global.role_attr.gold >= this.GetCardLvUpCoinDelta(card.id, card);
+  }
+
+  /** The card as it will be once the levels that it waits for have come: the next tap is paid by that. */
+  soon<T extends Pick<p_card, 'level' | 'exp'>>(id: number, card: T): T {
+    const ahead = sumOf(this.askedLevels, asked => (asked.id === id ? asked.count : 0));
+    return ahead ? { ...card, level: card.level + ahead, exp: 0 } : card;
   }
 
   /** How many whole levels the player's gold can buy, up to so many. */

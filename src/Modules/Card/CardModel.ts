@@ -28,11 +28,11 @@ export class CardModel extends BaseModel {
     sendOneAtATime(new proto.m_card_buy_tos(), { id });
   }
 
-  /** Single levels follow each other as fast as the player taps. Several at once wait for a price that is true. */
+  /** Single levels follow each other as fast as the player taps; several at once stand alone. */
   UpgradeCardTos(id: number, count = 1) {
     const { askedLevels } = cards();
-    if (askedLevels.some(before => before > 1 || count > 1)) return;
-    askedLevels.push(count);
+    if (askedLevels.some(before => before.count > 1 || count > 1)) return;
+    askedLevels.push({ id, count });
     const post = count > 1 ? send : sendEachTap;
     post(new proto.m_card_upgrade_tos(), { id, cnt: count });
   }

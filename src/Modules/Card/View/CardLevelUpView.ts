@@ -81,6 +81,7 @@ export class CardLevelUpView extends CardPart {
     else if (cards().isAtLevelCap(card)) Tips.ShowTip('朋友等级达到当前阶级上限，请先突破');
     else {
       getInstance(CardModel).UpgradeCardTos(card.id, cards().payableLevels(card, count));
+      this.showPrices(card);
       getInstance(SoundManager).PlaySound(EnumSoundType.PropTrainCard);
     }
   }
@@ -153,7 +154,8 @@ export class CardLevelUpView extends CardPart {
     one.x = offersTen ? room - this.find('Exp/LevelUp10Box').x : room / 2;
   }
 
-  private showPrices(card: Growth) {
+  private showPrices(now: Growth) {
+    const card = cards().soon(this.curCardId, now);
     const one = cards().GetLevelUpNeedGold(this.curCardId, card.level) - card.exp;
     const ten = this.getLevelUp10NeedGold(card) - card.exp;
     const color = one > Global.role_attr.gold ? '#FF0000' : '#ead9b1';

@@ -101,7 +101,9 @@ export class Panel_NewEquipMaintain extends ui.Equipment.Panel_NewEquipMaintainU
     this.NodeMaxAttrs.visible = this.MaxConsume.visible = !!info && !next;
     if (!info) return;
     this.UpdateAddAttrUI(part, info.lv, !!next);
-    this.UpdateConsumeUI(next?.cost ?? []);
+    // The next tap is paid by the level that it will find.
+    const asked = this._preMaintainParts.filter(one => one === part).length;
+    this.UpdateConsumeUI((equipment().GetMaintainConsume(info.lv + 1 + asked) ?? next)?.cost ?? []);
     const all = priceOfAll([...this._equipSlots.worn.keys()]);
     this.TxtAllCost.text = all ? `共消耗${amount(all)}` : '';
     this.BtnMaintain.disabled = info.lv >= Global.RoleMaxLev;
@@ -143,6 +145,7 @@ export class Panel_NewEquipMaintain extends ui.Equipment.Panel_NewEquipMaintainU
     if (result === MaintainCheck.AtCap) Tips.ShowTip(capText);
     if (result !== MaintainCheck.Possible || this.isPriceOld(part)) return;
     this._preMaintainParts.push(part);
+    this.UpdateViewNotChangeSelect();
     getInstance(EquipmentModel).m_equip_strong_tos(part);
   }
 
@@ -153,6 +156,7 @@ export class Panel_NewEquipMaintain extends ui.Equipment.Panel_NewEquipMaintainU
 
   private EventMaintainResultCB(succ: boolean) {
     const part = this._preMaintainParts.shift() ?? allParts;
+    this.UpdateViewNotChangeSelect();
     if (!succ) return;
     cheer(this.worker, EnumSoundType.PropTrainCard);
     this.success.play(0, false);
