@@ -203,6 +203,9 @@ export const shop: Rows<'shop'> = [
   ...sevenDays.flatMap((list, day) => offers(20, 2011 + 10 * day, bound, list)).map(forGood),
 ];
 
+/** The bound diamonds that come with a pack of diamonds. */
+export const packBonus = (id: number, rmb: number) => ({ first: 10 * rmb, later: (id - 1) * rmb });
+
 const pack = (id: number, type: 1 | 2, rmb: number, name: string, texts: [string, string], awards: Award[]) => ({
   ...pictured('pay', { id }, 'picture', 'icon'),
   type,
@@ -227,8 +230,8 @@ const dailyPacks: [rmb: number, name: string, awards: Award[]][] = [
 
 export const pay: Rows<'pay'> = [
   ...yuan.map((rmb, index) => {
-    const extra = Math.floor(rmb * index);
-    const texts: [string, string] = [extra ? `额外赠送${extra}绑钻` : '立即到账', `首次购买赠送${10 * rmb}绑钻`];
+    const { first, later } = packBonus(index + 1, rmb);
+    const texts: [string, string] = [later ? `额外赠送${later}绑钻` : '立即到账', `首次购买赠送${first}绑钻`];
     return pack(index + 1, 1, rmb, `${10 * rmb}钻石`, texts, [[3, 10 * rmb]]);
   }),
   ...dailyPacks.map(([rmb, name, awards], index) => {

@@ -1,4 +1,5 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
+import { packBonus } from '../../tables/shops';
 import { area } from '../area';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
@@ -53,10 +54,10 @@ export default area({
     charge(role, id: number) {
       const pack = row('pay', id);
       if (!pack) return false;
-      const isFirst = !bought(role, id);
+      const bonus = packBonus(id, pack.rmb)[bought(role, id) ? 'later' : 'first'];
       role.did(`packBought:${id}`);
       role.give(...pack.awards);
-      if (isFirst && pack.type === shopPack) role.give([GoodsType.BidDiamond, pack.rmb * diamondsPerYuan]);
+      if (bonus && pack.type === shopPack) role.give([GoodsType.BidDiamond, bonus]);
       receive(role, pack.rmb, id);
       role.push('m_pay_shop_info_toc', { succ: true, pay_cnts: shopCounts(role) });
       role.push('m_pay_daily_info_toc', { succ: true, pay_cnts: counts(role, [id]) });

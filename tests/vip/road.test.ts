@@ -1,4 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { GameServer } from '../../server/GameServer';
+import { tables } from '../../server/tables';
 import { getInstance } from '../../src/Common';
 import { AwardState, GoodsType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
@@ -12,6 +14,7 @@ import { PanelVip } from '../../src/Modules/Vip/View/PanelVip';
 import { VipManager } from '../../src/Modules/Vip/VipManager';
 import { enterAsSample, leave } from '../entry';
 import { hasRedPoint, pass, see, texts, touch, touchIcon, until } from '../game';
+import { BareClient } from '../server/client';
 import { doubleTap, takeAwards } from './steps';
 
 test('a first payment brings VIP 1 and its pack, a second one a plan that pays on the next day', async () => {
@@ -57,6 +60,19 @@ test('a first payment brings VIP 1 and its pack, a second one a plan that pays o
   expect(await takeAwards()).toContain('100');
   await touch(bank.closeBtn);
   expect([await hasRedPoint(icons.Icon_Invest), money()]).toEqual([false, [0, 500]]);
+});
+
+test('each purchase of diamonds brings the bound ones that its words promise', () => {
+  const client = new BareClient(new GameServer());
+  const role = client.enter('新人');
+  const { charge } = client.server.rules.commands;
+  for (const { id, type, description, firstDesc } of tables.pay) {
+    for (const words of type === 1 ? [firstDesc, description, description] : []) {
+      const before = role.attr.diamond;
+      charge(role, id);
+      expect.soft([words, role.attr.diamond - before]).toEqual([words, Number(words.match(/\d+/) ?? 0)]);
+    }
+  }
 });
 
 test('a daily pack is sold out once it is paid, until the next day or the next role', async () => {
