@@ -58,7 +58,8 @@ export default area({
     atMachine(role, beauty_id, ({ pool, maxSatisfy }, doll, stars) => {
       if (doll.satisfy >= maxSatisfy) return refuse('兴奋度已满，请先领取奖励');
       if (triesLeft(role) <= 0) return refuse('次数已用完');
-      const catches = times === allTries ? triesLeft(role) : 1;
+      const tries = times === allTries ? triesLeft(role) : 1;
+      const catches = Math.min(tries, Math.ceil((maxSatisfy - doll.satisfy) / excitementPerCatch));
       const coins = () => [GoodsType.Wish, row('CatchDoll_Doll', role.chance.pick(pool[stars]))?.wish ?? 1];
       doll.satisfy = Math.min(maxSatisfy, doll.satisfy + catches * excitementPerCatch);
       role.did('dollCaught', catches);

@@ -118,7 +118,7 @@ test('on her last level a gift brings charm alone', () => {
 
 test('the claw pays wish coins for the wish shop, and begins anew when every tier is claimed', () => {
   const { client, role } = enter();
-  excited(80, 0)(role);
+  excited(60, 0)(role);
   role.attr.wish = 0;
   const { awards, doll } = client.ask('m_beauty_doll_get_tos', { beauty_id: 1, times: 0 });
   expect([awards.length, doll?.satisfy]).toEqual([4, 100]);
@@ -126,6 +126,16 @@ test('the claw pays wish coins for the wish shop, and begins anew when every tie
   expect(client.ask('m_shop_buy_tos', { shop_id: 27, id: 2707, num: 1 }).awards).toMatchObject([{ id: 1031001 }]);
   const claims = [3, 1, 2].map(id => client.ask('m_beauty_doll_gift_tos', { beauty_id: 1, id }).doll);
   expect(claims.map(one => `${one?.satisfy}:${one?.state}`)).toEqual(['100:8', '100:10', '0:0']);
+});
+
+test('all tries at once stop when her bar is full', () => {
+  const { client, role } = enter();
+  excited(85, 0)(role);
+  expect(client.ask('m_beauty_doll_get_tos', { beauty_id: 1, times: 0 })).toMatchObject({
+    awards: { length: 2 },
+    doll: { satisfy: 100 },
+    times: 2,
+  });
 });
 
 test('her outings take turns, so that ten dates never show the same one twice in a row', () => {

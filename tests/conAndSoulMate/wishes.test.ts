@@ -16,11 +16,12 @@ import { SoulMateListView } from '../../src/Modules/ConAndSoulMate/View/SoulMate
 import { SoulMateRoleView } from '../../src/Modules/ConAndSoulMate/View/SoulMateRoleView';
 import { WishShopView } from '../../src/Modules/ConAndSoulMate/View/WishShopView';
 import { ShopBuyView } from '../../src/Modules/Dust/View/ShopBuyView';
+import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { tables } from '../../tables';
 import { items } from '../../tables/make';
-import { enterAsSample } from '../entry';
+import { enterAsSample, leave } from '../entry';
 import { gone, pass, see, slip, texts, touch, touchOutside, until } from '../game';
 
 async function tapAway(popUp: new () => Sprite) {
@@ -129,6 +130,31 @@ test('the claw leads back to her page after a roster, and to the roster by a lin
   await touch((await see(CatchDollView)).btnReturn);
   await touch((await see(SoulMateListView)).BtnClose);
   await gone(SoulMateListView);
+});
+
+test('whoever leaves the claw early is told what it has caught, also by a late reply, but not at the login', async () => {
+  const { door, role } = await enterAsSample();
+  const leaveEarly = async (delay: number) => {
+    door.delay = delay;
+    const { btnCatch, btnReturn } = await see(CatchDollView);
+    await touch(btnCatch);
+    await pass(0.3);
+    await touch(btnReturn);
+    await see(AwardsView);
+    await touchOutside();
+    await gone(AwardsView);
+  };
+  await openClawMachine();
+  await leaveEarly(0);
+  await touch((await see(SoulMateRoleView)).BtnCatchDoll);
+  await leaveEarly(1000);
+  door.delay = 0;
+  await touch((await see(SoulMateRoleView)).BtnCatchDoll);
+  await touch((await see(CatchDollView)).btnCatch);
+  await pass(0.3);
+  leave();
+  await pass(1);
+  expect([role.today('dollCaught'), AwardsTip.IsShowing]).toEqual([3, false]);
 });
 
 test('a refused catch frees the button, and the claw goes up again', async () => {

@@ -1,4 +1,5 @@
 import { eventKey, getInstance, tell } from '../../Common';
+import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { mates } from '../ConAndSoulMate/ConAndSoulManager';
 import { rowOf } from '../ConAndSoulMate/lookups';
@@ -9,8 +10,21 @@ import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
 import { CatchDollModel } from './CatchDollModel';
 import { freeTriesRow, tierBit } from './enums';
+import { CatchDollView } from './View/CatchDollView';
+import type { DollItem } from './View/DollItem';
 
 const tiersOf = (smId: number) => rowOf('beauty_doll_satisfy', smId);
+
+/** A catch that the server has granted, while it is being shown. */
+export interface Catch {
+  times: number;
+  awards: proto.p_awards[];
+  dollId: number;
+  /** The next doll to come round on the belt, which turns into the one that is caught. */
+  item?: DollItem;
+  /** Whether its picture has loaded, so that the claw can go for it. */
+  isMoving?: boolean;
+}
 
 /** The claw machine: the tries of the day, and each soul mate's excitement with its tiers of awards. */
 export class CatchDollManager extends BaseManager {
@@ -24,6 +38,7 @@ export class CatchDollManager extends BaseManager {
 
   /** The tiers whose claim waits for its reply, oldest first. */
   askedTiers: number[] = [];
+  caught: Catch | null = null;
   private catchDollInfos: proto.p_beauty_doll[] = [];
   /** Catches of today; null until the server has told. */
   private times: number | null = null;
@@ -35,6 +50,7 @@ export class CatchDollManager extends BaseManager {
 
   override CleanData() {
     this.askedTiers = [];
+    this.caught = null;
     this.catchDollInfos = [];
     this.times = null;
     this.buyTimes = 0;
@@ -96,6 +112,7 @@ export class CatchDollManager extends BaseManager {
     this.times = times;
     // The server's count begins anew at midnight, and the game asks for it a minute later.
     tell(CatchDollManager.EventCatchDoll, [times < before ? times : times - before, awards]);
+    if (!views().getView(CatchDollView)) AwardsTip.ShowPanel(awards);
   }
 
   onGetAwards({ doll }: proto.m_beauty_doll_gift_toc, tier: number) {

@@ -17,7 +17,7 @@ import { AwardsTip } from '../../TipAlert/AwardsTip';
 import { RuleTip } from '../../TipAlert/RuleTip';
 import { Tips } from '../../TipAlert/Tips';
 import { VipManager } from '../../Vip/VipManager';
-import { CatchDollManager } from '../CatchDollManager';
+import { type Catch, CatchDollManager } from '../CatchDollManager';
 import { CatchDollModel } from '../CatchDollModel';
 import { excitementPerCatch } from '../enums';
 import { offerTry } from '../tryPurchase';
@@ -46,17 +46,6 @@ const rules = [
   '4、获得足够的心愿礼物后，赶快去满足她的心愿吧，会有惊喜的：）',
 ];
 
-/** A catch that the server has granted, while it is being shown. */
-interface Catch {
-  times: number;
-  awards: p_awards[];
-  dollId: number;
-  /** The next doll to come round on the belt, which turns into the one that is caught. */
-  item?: DollItem;
-  /** Whether its picture has loaded, so that the claw can go for it. */
-  isMoving?: boolean;
-}
-
 const manager = () => getInstance(CatchDollManager);
 
 /** The claw machine of a soul mate. The server decides each catch; the belt then brings the doll that stands for it. */
@@ -66,7 +55,6 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
   private catchAll = false;
   private dollIndex = 0;
   private dollItems: DollItem[] = [];
-  private caught: Catch | null = null;
   private readonly gripper = new Claw(this);
 
   override onInit(smId: number) {
@@ -98,6 +86,11 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
   override onHide() {
     this.blinking.stop();
     this.timer.stop(this, this.updateMove);
+    if (this.caught) this.onShowCatchAwardEnd(this.caught);
+  }
+
+  private get caught() {
+    return manager().caught;
   }
 
   private get machine() {
@@ -224,14 +217,16 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
     // A reply for which the claw had stopped waiting can meet the next one.
     if (this.caught) this.onShowCatchAwardEnd(this.caught);
     const dollId = randomDollIdByWishNum(awards[0]?.count ?? 0);
-    this.caught = { times, awards, dollId };
+    const caught: Catch = { times, awards, dollId };
+    if (!this.IsActive()) return this.onShowCatchAwardEnd(caught);
+    manager().caught = caught;
     this.btnCatch.gray = true;
     loadPicture(this.iconOnClaw, rowOf('CatchDoll_Doll', dollId)?.img ?? null);
   }
 
   private onShowCatchAwardEnd({ times, awards }: Catch) {
     AwardsTip.ShowPanel(awards, () => Tips.ShowTip(`兴奋度+${excitementPerCatch * times}`));
-    this.caught = null;
+    manager().caught = null;
     this.btnCatch.gray = false;
     this.gripper.release();
     this.updateView();
