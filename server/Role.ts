@@ -1,6 +1,6 @@
 import { EnumMoneyType, GoodsType } from '../src/Modules/Common/enums';
 import type { p_goods, p_role_attr, p_role_base } from '../src/Modules/Net/Proto';
-import type { Data, Reply, ReplyData } from './area';
+import type { Data, Leftover, Reply, ReplyData } from './area';
 import type { Chance } from './Chance';
 import { type Counts, countersOf, type Deed, samplePast } from './deeds';
 import type { GameServer } from './GameServer';
@@ -159,10 +159,14 @@ export class Role {
 
   $turnDay() {
     const before = this.dayBegan;
+    if (midnight(this.now) === before) return;
+    const leftovers: Leftover[] = [];
+    for (let round = 0; round < 2; round++) {
+      this.server.eachArea('unclaimed', area => leftovers.push(...(area.unclaimed?.(this, before) ?? [])));
+    }
     this.dayBegan = midnight(this.now);
-    if (this.dayBegan === before) return;
     this.deeds.today = {};
-    this.server.eachArea('newDay', area => area.newDay?.(this, before));
+    this.server.eachArea('newDay', area => area.newDay?.(this, before, leftovers));
     this.did('login');
   }
 
@@ -223,10 +227,13 @@ export class Role {
     this.goods = this.goods.filter(entry => entry.current_num > 0);
   }
 
-  /** Hands over awards, and returns them as replies list them. */
+  /** Hands over awards, and returns what has come, as replies list it. */
   give(...awards: Amount[]) {
-    this.change(awards);
-    return awards.map(award => ({ type: award[0], id: award.length > 2 ? award[1] : award[0], count: countOf(award) }));
+    return this.change(awards).map(award => ({
+      type: award[0],
+      id: award.length > 2 ? award[1] : award[0],
+      count: countOf(award),
+    }));
   }
 
   addExp(amount: number) {
@@ -245,15 +252,17 @@ export class Role {
     return row('level', this.base.level + 1, 'level') && row('level', this.base.level, 'level')?.exp;
   }
 
-  private change(amounts: Amount[]) {
+  private change(amounts: Amount[]): Amount[] {
+    const came: Amount[] = [];
     const money = new Map<number, Purse>();
     const goods = new Set<Role['goods'][number]>();
     for (const amount of amounts) {
       const [type, id] = amount;
       const count = countOf(amount);
       const gain = this.server.rules.gains[type % unbound];
+      came.push(...(gain?.(this, id, count, type < unbound) ?? [amount]));
+      if (gain) continue;
       if (type === GoodsType.Exp) this.addExp(count);
-      else if (gain) gain(this, id, count, type < unbound);
       else if (type in purses) {
         const [purse, key] = purses[type];
         this.attr[purse] += count;
@@ -266,6 +275,7 @@ export class Role {
     if (goods.size) this.push('m_bag_update_notice_toc', { goods_list: [...goods] });
     this.goods = this.goods.filter(entry => entry.current_num > 0);
     for (const amount of amounts) this.countMoney(amount);
+    return came;
   }
 
   private countMoney(amount: Amount) {

@@ -6,7 +6,7 @@ import type { Deed } from './deeds';
 import type { GameServer } from './GameServer';
 import type { Person } from './people';
 import type { Attributes } from './power';
-import type { Role } from './Role';
+import type { Amount, Role } from './Role';
 import type { ServerText } from './texts';
 
 type Messages = typeof messages;
@@ -56,7 +56,13 @@ export const noReply = Symbol('noReply');
 export const pairs = <T>(byId: Record<number, T>) =>
   Object.entries(byId).map(([key, value]) => ({ key: Number(key), value }));
 
+/** Awards, and the name of the feature that they come from. */
+export type Leftover = [from: string, awards: Amount[]];
+
 type ItemUse = (role: Role, count: number, args: string[]) => ReturnType<Role['give']> | Refusal | void;
+
+/** Returns what has come, if it isn't what was to be given. */
+type Gain = (role: Role, typeId: number, count: number, isBound: boolean) => Amount[] | void;
 
 /** The value by which a role, and each of the cast, stands in a ranking. With 0 one has no place. */
 export interface Ranking {
@@ -76,8 +82,14 @@ export interface Area extends Handlers {
   /**
    * At midnight, or once at the next login however long the role was away; `before` is when its last day began.
    * `role.today` is 0 again by itself: this is for what else begins anew, and for telling a client that is online.
+   * The `leftovers` are for the mail.
    */
-  newDay?(role: Role, before: number): void;
+  newDay?(role: Role, before: number, leftovers: Leftover[]): void;
+  /**
+   * Before `newDay`, while `role.today` still tells of the last day: claims for the role what it could claim then and
+   * can't any more. It comes by letter. This runs twice, as one claim may bring the points that another needs.
+   */
+  unclaimed?(role: Role, before: number): Leftover[];
   /**
    * Once a second, from the client's first requests on. Seconds can be skipped, so go by time stamps (`takePeriods`);
    * the same ones tell at `enter` what has happened meanwhile.
@@ -97,7 +109,7 @@ export interface Area extends Handlers {
    */
   commands?: Record<string, (role: Role, ...values: any[]) => boolean | void>;
   /** Receives awards that don't lie in the bag, by their goods type. */
-  gains?: Record<number, (role: Role, typeId: number, count: number, isBound: boolean) => void>;
+  gains?: Record<number, Gain | undefined>;
   /** By the row of `rank`. */
   rankings?: Record<number, Ranking>;
 }

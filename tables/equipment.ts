@@ -280,4 +280,8 @@ export const Package_TipBtns: Rows<'Package_TipBtns'> = [
   { id: 7, type: 7, name: '获取', unlockLv: 1, tipViews: [1, 2, 3] },
 ];
 
-export const LangTxt: Rows<'LangTxt'> = [tip(2291, '设备不存在'), tip(2292, '性别不符合')];
+export const LangTxt: Rows<'LangTxt'> = [
+  tip(2291, '设备不存在'),
+  tip(2292, '性别不符合'),
+  tip(2293, '设备太多了，请先回收一些'),
+];

@@ -355,6 +355,7 @@ export const global: Rows<'global'> = [
       '活动持续5分钟，期间直播间收益翻倍。',
       '观众的弹幕和礼物会累积活跃度。',
       '活跃度达到档位后，主播可以为全场发放宝箱。',
+      '去别人的派对，每档宝箱每天可以领一次。',
     ),
   ),
   ...firePower.map((score, tier) => ({ id: 461 + tier, global_number: score, global_any: [firePowerAwards[tier]] })),

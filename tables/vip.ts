@@ -1,6 +1,6 @@
 import type { Award, invest as Invest, Rows } from '../src/Modules/Config/Tables';
 import { expPerPoint, presentPrice } from '../src/Modules/Vip/cards';
-import { items, range, tip } from './make';
+import { items, letter, range, tip } from './make';
 
 /** By level: the diamonds to be bought for it, and the best things in its pack. */
 const levels: [diamonds: number, prizes: Award[]][] = [
@@ -128,4 +128,8 @@ export const invest: Rows<'invest'> = [
   ...[500, 1000, 2000, 1000, 2000, 3000].flatMap(levelPlan),
 ];
 
-export const LangTxt: Rows<'LangTxt'> = [tip(3051, '上一份投资还没有领完'), tip(3052, '这份收益已经领过了')];
+export const LangTxt: Rows<'LangTxt'> = [
+  tip(3051, '上一份投资还没有领完'),
+  tip(3052, '这份收益已经领过了'),
+  ...letter(3053, '{0}送你至尊VIP', '你的好友{0}为你点亮了至尊VIP！随卡的礼物在附件里，别忘了去道声谢。'),
+];

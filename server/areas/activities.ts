@@ -7,7 +7,7 @@ import { area, refuse } from '../area';
 import { type Deed, samplePast } from '../deeds';
 import { news, stateOf, type Told } from '../progress';
 import type { Amount, Role } from '../Role';
-import { setting, tables } from '../tables';
+import { opensAt, setting, tables } from '../tables';
 import { daysBetween, monday } from '../time';
 import { diamondsPerYuan } from './charge';
 import { isInFirstDays } from './sevenDays';
@@ -54,7 +54,7 @@ const sevenDayScore = setting(234);
 
 /** The week's activities have dates, which may reach over New Year; the others count from the server's opening. */
 function runs(role: Role, { id, page, show_time }: Activity, time = role.now) {
-  if (id === sevenDayScore) return isInFirstDays(role);
+  if (id === sevenDayScore) return isInFirstDays(role, time);
   if (page < EnumActCfgPage.ZhouZhongHuoDong) return daysBetween(role.server.opened, time) < show_time[1];
   const date = new Date(time * 1000);
   const today = 100 * (date.getMonth() + 1) + date.getDate();
@@ -62,7 +62,15 @@ function runs(role: Role, { id, page, show_time }: Activity, time = role.now) {
   return first <= last ? first <= today && today <= last : first <= today || today <= last;
 }
 
-const running = (role: Role) => tables.CommonActivity.filter(activity => runs(role, activity));
+/** The icon that leads to each page. */
+const icons: Record<number, string> = {
+  [EnumActCfgPage.FuliXiTong]: 'Activity',
+  [EnumActCfgPage.HuoDongXiTong]: 'Party',
+  [EnumActCfgPage.ZhouZhongHuoDong]: 'Icon_WeekMidActivity',
+  [EnumActCfgPage.ZhouMoHuoDong]: 'Icon_WeekendActivity',
+};
+
+const running = (role: Role, time = role.now) => tables.CommonActivity.filter(activity => runs(role, activity, time));
 const itemsOf = ({ item_list }: Activity) => tables.CommonActivityItem.filter(({ id }) => item_list.includes(id));
 
 function countOf(role: Role, activity: Activity, { id }: Item): number {
@@ -116,13 +124,24 @@ function awardsOf(role: Role, { id, awards }: Item): Amount[] {
 /** Awards of two numbers name money by its type, or goods of the bag by their id. */
 const typed = (award: Amount): Amount => (award.length === 2 && award[0] > 1000 ? [10, ...award] : award);
 
+/** Whether an item that counted at an earlier time begins anew, or has ended. */
+function isOver(role: Role, activity: Activity, id: number, before: number) {
+  const [, renewed] = demands[id];
+  if (renewed === 'daily' || (renewed === 'weekly' && before < monday(role.now))) return true;
+  return !runs(role, activity, before) || !runs(role, activity);
+}
+
+function claim(role: Role, item: Item): Amount[] {
+  role.activities.claimed.push(item.id);
+  return awardsOf(role, item);
+}
+
 function renew(role: Role, activity: Activity, before: number) {
   const { activities } = role;
-  const hasBegun = !runs(role, activity, before);
   activities.saved[activity.id] = pointsOf(role, activity);
   for (const id of activity.item_list) {
-    const [counts, renewed] = demands[id];
-    if (!hasBegun && renewed !== 'daily' && !(renewed === 'weekly' && before < monday(role.now))) continue;
+    const [counts] = demands[id];
+    if (!isOver(role, activity, id, before)) continue;
     activities.claimed = activities.claimed.filter(other => other !== id);
     if (counts === 'points') activities.saved[activity.id] = 0;
     else activities.counted[id] = role.total(counts);
@@ -142,6 +161,15 @@ export default area({
 
   enter(role) {
     role.activities.told = null;
+  },
+
+  unclaimed(role, before) {
+    const seen = running(role, before).filter(({ page }) => role.base.level >= opensAt(icons[page]));
+    return seen.map(activity => {
+      const items = itemsOf(activity).filter(item => isOver(role, activity, item.id, before));
+      const claimable = items.filter(item => describe(role, activity, item).state === ItemState.claimable);
+      return [activity.title, claimable.flatMap(item => claim(role, item))];
+    });
   },
 
   newDay(role, before) {
@@ -164,8 +192,7 @@ export default area({
     const item = itemsOf(activity).find(one => one.id === item_id);
     if (role.activities.claimed.includes(item_id)) return refuse('奖励已经领取过了');
     if (!item || describe(role, activity, item).state !== ItemState.claimable) return refuse('条件未达成');
-    role.activities.claimed.push(item_id);
     role.afterReply(() => tellChanges(role));
-    return { awards: role.give(...awardsOf(role, item)) };
+    return { awards: role.give(...claim(role, item)) };
   },
 });

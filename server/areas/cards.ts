@@ -3,7 +3,7 @@ import { GoodsType } from '../../src/Modules/Common/enums';
 import type { card as CardRow, Cost } from '../../src/Modules/Config/Tables';
 import { area, granted, refuse } from '../area';
 import { type Attributes, skillsOf } from '../power';
-import type { Role } from '../Role';
+import type { Amount, Role } from '../Role';
 import { row, tables } from '../tables';
 import { day } from '../time';
 
@@ -66,11 +66,15 @@ function introduce(role: Role, streamer: CardRow): Card {
   return card;
 }
 
-/** Gives the role a streamer; one that it has already comes as fragments. */
-function gain(role: Role, streamer: CardRow) {
+/** Gives the role a streamer; one that it has already comes as fragments. Returns what has come. */
+function gain(role: Role, streamer: CardRow): Amount {
+  const [fragments] = streamer.need_list;
   if (cardOf(role, streamer.id)) {
-    role.push('m_card_add_toc', { succ: false, card_id: streamer.id, awards: role.give(streamer.need_list[0]) });
-  } else sign(role, introduce(role, streamer));
+    role.push('m_card_add_toc', { succ: false, card_id: streamer.id, awards: role.give(fragments) });
+    return fragments;
+  }
+  sign(role, introduce(role, streamer));
+  return [GoodsType.Card, streamer.id, 1];
 }
 
 /** Gold that is too little for a whole level is paid towards it. Returns what was spent. */
@@ -118,7 +122,7 @@ export default area({
   gains: {
     [GoodsType.Card](role, id, count) {
       const streamer = row('card', id);
-      for (let i = 0; streamer && i < count; i++) gain(role, streamer);
+      return streamer && Array.from({ length: count }, () => gain(role, streamer));
     },
   },
 

@@ -37,6 +37,8 @@ function add(role: Role, cfg_id: number, bind: boolean, pos_id = 0) {
   return piece;
 }
 
+export const hasRoomFor = (role: Role, pieces: number) => role.equipment.length + pieces <= mostPieces;
+
 /** Who never recycles loses the plainest pieces, for what they are worth; not the newest, which may have been bought. */
 function makeRoom(role: Role) {
   const excess = role.equipment.length - mostPieces;

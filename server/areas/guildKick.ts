@@ -4,13 +4,13 @@ import { KickResult } from '../../src/Modules/Guild/enums';
 import { chestState, fewestKickers } from '../../src/Modules/Guild/kickRules';
 import { items } from '../../tables/make';
 import { area, refuse } from '../area';
-import { challengeOf, defendersOf, isKickTime, targetCount } from '../guild/Challenge';
+import { challengeOf, defendersOf, isKickTime, progressOn, targetCount } from '../guild/Challenge';
 import type { Guild } from '../guild/Guild';
 import { asMember, guildOf, jobOf } from '../guild/world';
 import { personOf } from '../people';
 import type { Amount, Role } from '../Role';
 import { row } from '../tables';
-import { minute } from '../time';
+import { midnight, minute } from '../time';
 import { refuseSecondBattle, startBattle } from './battles';
 import { dressesWornBy } from './liveDress';
 
@@ -78,10 +78,28 @@ function refuseToPlay(role: Role, guild: Guild) {
   return refuseSecondBattle(role);
 }
 
+const chestsOf = ({ level }: Guild) => row('guild_lv', level)?.progress_reward.map(([threshold]) => threshold) ?? [];
+
+function claimChest(role: Role, guild: Guild, threshold: number): Amount[] {
+  const { progress_reward, leader_progress_reward } = row('guild_lv', guild.level)!;
+  const chest = chestsOf(guild).indexOf(threshold);
+  role.kick.claimed.push(threshold);
+  const lists = [progress_reward, ...(jobOf(role) === EnumGuildJob.Leader ? [leader_progress_reward] : [])];
+  return lists.map(list => list[chest][1]);
+}
+
 /** The kick challenge: each day a guild's members fight defenders of another, and fill its bar together. */
 export default area({
   begin(role) {
     role.kick = noKicksYet();
+  },
+
+  unclaimed(role, before) {
+    const guild = guildOf(role);
+    if (!guild) return [];
+    const progress = progressOn(guild, midnight(before));
+    const chests = chestsOf(guild).filter(one => chestState(one, progress, role.kick.claimed) === 'claimable');
+    return [['公会踢馆', chests.flatMap(threshold => claimChest(role, guild, threshold))]];
   },
 
   newDay(role) {
@@ -145,15 +163,8 @@ export default area({
   },
 
   m_guild_challenge_get_award_tos: asMember((role, guild, { progress }) => {
-    const level = row('guild_lv', guild.level);
-    const chest = level?.progress_reward.findIndex(([threshold]) => threshold === progress) ?? -1;
     const state = chestState(progress, challengeOf(guild).progress, role.kick.claimed);
-    if (!level || chest < 0 || state !== 'claimable') return refuse('条件未达成');
-    role.kick.claimed.push(progress);
-    const lists = [
-      level.progress_reward,
-      ...(jobOf(role) === EnumGuildJob.Leader ? [level.leader_progress_reward] : []),
-    ];
-    return { award: role.give(...lists.map(list => list[chest][1])) };
+    if (!chestsOf(guild).includes(progress) || state !== 'claimable') return refuse('条件未达成');
+    return { award: role.give(...claimChest(role, guild, progress)) };
   }),
 });

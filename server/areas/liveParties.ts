@@ -6,7 +6,7 @@ import { asSomebody, type Party, type Room, roomAround, settingNumber } from '..
 import { people } from '../people';
 import { neighbour, playersBeside } from '../players';
 import type { Role } from '../Role';
-import { row } from '../tables';
+import { row, textId } from '../tables';
 import { midnight, minute } from '../time';
 import { bonusMessage } from './liveIncome';
 import { vipOf } from './vip';
@@ -32,6 +32,7 @@ const firePowerLength = 5 * minute;
 const invitationPause = 5 * minute;
 const invitationsADay = settingNumber(403);
 const giftInvitationVip = 4;
+const onceADay = '每档派对宝箱每天只能领一次，今天已经领过了';
 /** The text that names the tier of an award. */
 const tierText = 3720;
 
@@ -70,6 +71,8 @@ function handOut(role: Role, room: Room, due: Tier[]) {
   room.party?.share.push(...due.map(({ index }) => index));
   const isOwn = room === role.room;
   const earned = due.filter(({ index }) => isOwn || !role.today(`partyAwardShared:${index}`));
+  const tellsLimit = !earned.includes(due[0]) && due[0]?.index === 1;
+  if (tellsLimit) role.push('m_live_party_award_toc', { reason: { id: textId(onceADay) } });
   if (!earned.length) return;
   if (!isOwn) for (const { index } of earned) role.did(`partyAwardShared:${index}`);
   const awards = role.give(...earned.flatMap(tier => tier.awards));

@@ -1,7 +1,7 @@
 import { area, refuse } from '../area';
 import { seatRegulars, tellHistory } from '../live/audience';
 import { newRoom } from '../live/rooms';
-import { row } from '../tables';
+import { row, textId } from '../tables';
 import { dressesOf, vouchers } from './liveDress';
 import { giftBoxOf } from './liveGifts';
 import { offlineReportOf } from './liveIncome';
@@ -63,8 +63,9 @@ export default area({
     role.contribution -= next.contribute;
     role.room.level = next.id;
     role.reached('roomLevel', next.id);
-    role.give(vouchers);
-    return { live_level: next.id, contribute: role.contribution };
+    const [{ id: goods, count }] = role.give(vouchers);
+    const reason = { id: textId('直播间升级，获得{0}×{1}'), args: [{ goods }, count] };
+    return { live_level: next.id, contribute: role.contribution, reason };
   },
 
   commands: {

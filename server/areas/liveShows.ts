@@ -19,9 +19,10 @@ import { lineBy, passersBy, smallTalk } from '../live/audience';
 import { levelRow, type Room, roomAround, type Show, type Somebody, somebody, visitorsOf } from '../live/rooms';
 import { people, personOf } from '../people';
 import { neighbour } from '../players';
-import type { Role } from '../Role';
+import type { Amount, Role } from '../Role';
 import { row, tables } from '../tables';
 import { minute, takePeriods } from '../time';
+import { sendLetter } from './mail';
 import { vipOf } from './vip';
 
 declare module '../Role' {
@@ -135,10 +136,13 @@ export function showRecord(role: Role, room: Room) {
   };
 }
 
-/** A show that the player has left running goes on, or has paid meanwhile. */
+/** A show that the player has left running goes on. What it has brought meanwhile lies in the mailbox. */
 export function showsOf(role: Role) {
   const { room } = role;
-  if (room.show && role.now >= endOf(room.show)) settle(role, room.show);
+  if (room.show && role.now >= endOf(room.show)) {
+    const { name } = rowOf(room.show);
+    sendLetter(role, '《{0}》圆满结束', settle(role, room.show).awards, [name]);
+  }
   if (room.show) role.isOnAir = true;
   return { live_datas: allRuns(role), live_data: showRecord(role, room) };
 }
@@ -180,7 +184,7 @@ function play(role: Role, room: Room, show: Show) {
 }
 
 /**
- * Ends the own show and pays for it: each item of its list once for each grade, of which 3 is the best, and once
+ * Ends the own show and reckons its awards: each item of its list once for each grade, of which 3 is the best, and once
  * more for a partner.
  */
 function settle(role: Role, show: Show) {
@@ -190,14 +194,18 @@ function settle(role: Role, show: Show) {
   const items = drops
     .filter(([type]) => type === GoodsType.Prop)
     .map(item => item.with(-1, show.partner ? grade + 1 : grade));
-  const awards = role.give(...earnings(show), ...items, ...(role.total('showPlayed') ? [] : [debutPresent]));
+  const awards: Amount[] = [...earnings(show), ...items, ...(role.total('showPlayed') ? [] : [debutPresent])];
   role.room.show = null;
   role.did(`showPlayed:${id}`);
-  return { succ: true, role_id: role.id, type_id: id, score: show.score, grade, awards };
+  return { id, grade, awards };
 }
 
 function end(role: Role, room: Room, show: Show) {
-  if (room === role.room) return role.push('m_live_type_result_toc', settle(role, show));
+  if (room === role.room) {
+    const { id: type_id, grade, awards } = settle(role, show);
+    const result = { type_id, grade, score: show.score, awards: role.give(...awards) };
+    return role.push('m_live_type_result_toc', { succ: true, role_id: role.id, ...result });
+  }
   room.show = null;
   role.push('m_live_type_close_toc', { succ: true, role_id: room.host });
 }

@@ -62,6 +62,12 @@ export default area({
     }
   },
 
+  newDay(role, _before, leftovers) {
+    const found = leftovers.filter(([, awards]) => awards.length);
+    const features = [...new Set(found.map(([from]) => from))].join('、');
+    if (found.length) sendLetter(role, '没来得及领的奖励', merged(found.flatMap(([, awards]) => awards)), [features]);
+  },
+
   /** Whatever can be claimed stays, and comes first; of the others, the oldest make room. */
   m_letter_get_mailbox_tos(role) {
     const claimable = role.letters.filter(isClaimable);
@@ -75,7 +81,7 @@ export default area({
     const letter = find(role, seq);
     if (!letter) return refuse('邮件不存在');
     if (isClaimable(letter)) return refuse('请先领取附件');
-    open(role, letter);
+    if (isUnread(letter)) open(role, letter);
     return granted;
   },
 
@@ -83,8 +89,7 @@ export default area({
     const letter = find(role, seq);
     if (!letter) return refuse('邮件不存在');
     if (!isClaimable(letter)) return refuse('附件已经领取过了');
-    open(role, letter);
-    return { award: letter.attachment };
+    return { award: open(role, letter).map(({ type, id, count }) => ({ type, param: id, count })) };
   },
 
   m_letter_delete_letter_tos(role, { seq }) {
@@ -133,6 +138,16 @@ export function sendLetter(role: Role, title: string, awards: Amount[] = [], arg
   return letter;
 }
 
+/** Each kind of goods once. */
+function merged(awards: Amount[]): Amount[] {
+  const sums = new Map<string, Amount>();
+  for (const award of awards) {
+    const kind = award.slice(0, -1).join();
+    sums.set(kind, award.with(-1, award.at(-1)! + (sums.get(kind)?.at(-1) ?? 0)));
+  }
+  return [...sums.values()];
+}
+
 const asAttachment = ([type, ...rest]: Amount) =>
   rest.length > 1 ? { type, param: rest[0], count: rest[1] } : { type, param: 0, count: rest[0] };
 
@@ -142,8 +157,9 @@ const isClaimable = (letter: Letter) => isUnread(letter) && letter.attachment.le
 
 /** Hands over what an unread letter holds. */
 function open(role: Role, letter: Letter) {
-  if (!isUnread(letter)) return;
   letter.has_read = letter.attachment.length ? LetterState.Claimed : LetterState.Read;
-  role.give(...letter.attachment.map(({ type, param, count }) => (param ? [type, param, count] : [type, count])));
+  const awards = letter.attachment.map(({ type, param, count }) => (param ? [type, param, count] : [type, count]));
+  const came = role.give(...awards);
   role.did(`letterOpened:${letter.title.id}`);
+  return came;
 }

@@ -1,11 +1,11 @@
 import { GoodsType, Sex } from '../../src/Modules/Common/enums';
-import type { mission as MissionRow } from '../../src/Modules/Config/Tables';
+import type { active as ActiveRow, mission as MissionRow } from '../../src/Modules/Config/Tables';
 import { Counting, MissionState } from '../../src/Modules/Mission/enums';
 import { mainLine, milestones, taskFor } from '../../tables/road/mainLine';
 import { area, refuse } from '../area';
 import type { Deed } from '../deeds';
-import { stateOf } from '../progress';
-import type { Role } from '../Role';
+import { countPoints, stateOf } from '../progress';
+import type { Amount, Role } from '../Role';
 import { row, tables } from '../tables';
 
 declare module '../Role' {
@@ -74,6 +74,19 @@ function describe(role: Role, mission: MissionRow) {
   return { id, type: mission.type === main ? main : daily, need, cur, cnt, total_cnt, state };
 }
 
+function claim(role: Role, mission: MissionRow): Amount[] {
+  role.did(`missionClaimed:${mission.id}`);
+  return role.base.sex === Sex.man ? mission.awards_boy : mission.awards_girl;
+}
+
+const isBoxClaimable = (role: Role, { id, value }: ActiveRow) =>
+  role.today('liveness') >= value && !role.today(`livenessBoxOpened:${id}`);
+
+function claimBox(role: Role, { id, awards }: ActiveRow): Amount[] {
+  role.did(`livenessBoxOpened:${id}`);
+  return awards;
+}
+
 const list = (role: Role) => ({ list: missionsOf(role).map(mission => describe(role, mission)) });
 
 const tell = (role: Role, mission: MissionRow) =>
@@ -112,6 +125,16 @@ export default area({
     role.did('livenessBoxOpened:1');
   },
 
+  unclaimed(role) {
+    const awards: Amount[] = [];
+    for (const mission of missionsOf(role).filter(({ type }) => type !== main)) {
+      while (describe(role, mission).state === MissionState.done) awards.push(...claim(role, mission));
+    }
+    const goods = countPoints(role, awards, GoodsType.Liveness);
+    const boxes = tables.active.filter(box => isBoxClaimable(role, box));
+    return [['每日任务', [...goods, ...boxes.flatMap(box => claimBox(role, box))]]];
+  },
+
   newDay(role) {
     role.push('m_mission_list_toc', list(role));
     role.push('m_liveness_info_toc', liveness(role));
@@ -134,8 +157,7 @@ export default area({
   m_mission_commit_tos(role, { id }) {
     const mission = missionsOf(role).find(one => one.id === id);
     if (!mission || describe(role, mission).state !== MissionState.done) return refuse('条件未达成');
-    role.did(`missionClaimed:${id}`);
-    const awards = role.give(...(role.base.sex === Sex.man ? mission.awards_boy : mission.awards_girl));
+    const awards = role.give(...claim(role, mission));
     if (mission.type === main) nextMain(role, mission);
     return { mission: describe(role, mission), awards };
   },
@@ -144,9 +166,8 @@ export default area({
 
   m_liveness_get_tos(role, { id }) {
     const box = row('active', id);
-    if (!box || role.today('liveness') < box.value || role.today(`livenessBoxOpened:${id}`))
-      return refuse('条件未达成');
-    role.did(`livenessBoxOpened:${id}`);
-    return { new_state: openedBoxes(role), awards: role.give(...box.awards) };
+    if (!box || !isBoxClaimable(role, box)) return refuse('条件未达成');
+    const awards = role.give(...claimBox(role, box));
+    return { new_state: openedBoxes(role), awards };
   },
 });

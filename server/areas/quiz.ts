@@ -12,6 +12,8 @@ declare module '../Role' {
     quiz: ReturnType<typeof noRunYet>;
     /** The questions of the run, in their order. */
     quizQuestions: number[];
+    /** What the run has brought, and the score up to which it has. */
+    quizWon: { upTo: number; awards: ReturnType<Role['give']> };
   }
 }
 
@@ -34,12 +36,22 @@ function judge({ quiz: run, now }: Role, answer: number): Verdict {
   return answer === row('question_answer', run.qid)?.answer ? Verdict.right : Verdict.wrong;
 }
 
-/** Every award on the way to the score. */
+/** There is an award for taking part, with 0 points. */
+const nothingWon = () => ({ upTo: -1, awards: [] });
+
+/** Each award comes as soon as its score is reached. */
+function award(role: Role) {
+  const { quizWon: won, quiz: run } = role;
+  const reached = tables.question_awards.filter(({ score }) => score > won.upTo && score <= run.score);
+  won.awards.push(...role.give(...reached.flatMap(({ awards }) => awards)));
+  won.upTo = run.score;
+}
+
+/** The client takes awards for the end of the run, so it hears of them only now. */
 function finish(role: Role) {
   role.quiz.state = QuizState.doneToday;
   role.did('quiz');
-  const reached = tables.question_awards.filter(({ score }) => score <= role.quiz.score);
-  return role.give(...reached.flatMap(({ awards }) => awards));
+  return role.quizWon.awards;
 }
 
 /** The daily quiz. A run that has begun in time may be finished until midnight. */
@@ -47,11 +59,13 @@ export default area({
   begin(role) {
     role.quiz = noRunYet();
     role.quizQuestions = [];
+    role.quizWon = nothingWon();
   },
 
   newDay(role) {
     const hasPlayed = role.quiz.state !== QuizState.notJoined;
     role.quiz = noRunYet();
+    role.quizWon = nothingWon();
     if (hasPlayed && role.server.online.includes(role))
       role.push('m_question_question_toc', { succ: true, res: role.quiz });
   },
@@ -84,6 +98,7 @@ export default area({
     run.answer = judge(role, answer);
     if (run.answer === Verdict.right) run.count++;
     run.score = run.count * quiz.points;
+    award(role);
     const awards = run.id === role.quizQuestions.length ? finish(role) : [];
     return { res: { ...run, awards } };
   },

@@ -3,9 +3,9 @@ import { boxRows } from '../../src/Modules/Activity/sevenDayRows';
 import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import { targets } from '../../tables/goals/sevenDays';
 import { area, refuse } from '../area';
-import { news, stateOf, type Told } from '../progress';
-import type { Role } from '../Role';
-import { row, tables } from '../tables';
+import { countPoints, news, stateOf, type Told } from '../progress';
+import type { Amount, Role } from '../Role';
+import { opensAt, row, tables } from '../tables';
 import { daysBetween } from '../time';
 
 declare module '../Role' {
@@ -24,9 +24,9 @@ declare module '../deeds' {
 const length = row('global', 526)?.global_number ?? 0;
 
 /** 1 on the day on which it was created. */
-const dayOf = (role: Role) => daysBetween(role.base.create_time ?? 0, role.now) + 1;
+const dayOf = (role: Role, time = role.now) => daysBetween(role.base.create_time ?? 0, time) + 1;
 
-export const isInFirstDays = (role: Role) => dayOf(role) <= length;
+export const isInFirstDays = (role: Role, time = role.now) => dayOf(role, time) <= length;
 
 /** Whether the shop of the seven days sells this to the role today. */
 export const isOfferedInFirstDays = (role: Role, offer: number) =>
@@ -36,6 +36,27 @@ function describe(role: Role, { id, deed, need }: (typeof targets)[number]) {
   const isClaimed = role.sevenDays.targets.includes(id);
   const count = isClaimed ? need : Math.min(need, role.total(deed));
   return { id, count, state: stateOf(count, need, isClaimed) };
+}
+
+const isClaimable = (role: Role, target: (typeof targets)[number]) =>
+  describe(role, target).state === ItemState.claimable;
+
+function claimTarget(role: Role, id: number): Amount[] {
+  const task = row('task_seven', id);
+  role.sevenDays.targets.push(id);
+  return (role.base.sex === Sex.man ? task?.awards_boy : task?.awards_girl) ?? [];
+}
+
+const boxOf = (id: number) => row('global', boxRows[id - 1] ?? -1);
+
+function isBoxReached(role: Role, id: number) {
+  const need = boxOf(id)?.global_number;
+  return !!need && role.total('sevenScore') >= need;
+}
+
+function claimBox(role: Role, id: number): Amount[] {
+  role.sevenDays.boxes.push(id);
+  return boxOf(id)?.global_any;
 }
 
 const tellable = (role: Role, which = targets) =>
@@ -66,6 +87,16 @@ export default area({
     for (const target of tellable(role, moved)) role.push('m_seven_target_update_toc', { target });
   },
 
+  unclaimed(role, before) {
+    if (isInFirstDays(role) || !isInFirstDays(role, before) || role.base.level < opensAt('SevenDayGoal')) return [];
+    const reached = targets.filter(target => target.day <= dayOf(role, before) && isClaimable(role, target));
+    const awards = reached.flatMap(({ id }) => claimTarget(role, id));
+    const goods = countPoints(role, awards, GoodsType.SevenScore);
+    const boxes = boxRows.map((_, i) => i + 1).filter(id => isBoxReached(role, id));
+    const closed = boxes.filter(id => !role.sevenDays.boxes.includes(id));
+    return [['七日目标', [...goods, ...closed.flatMap(id => claimBox(role, id))]]];
+  },
+
   gains: {
     [GoodsType.SevenScore]: (role, _id, count) => role.did('sevenScore', count),
   },
@@ -77,23 +108,19 @@ export default area({
 
   m_seven_target_commit_tos(role, { id }) {
     const target = targets.find(one => one.id === id);
-    const task = row('task_seven', id);
     if (!isInFirstDays(role)) return refuse('活动已经结束了');
-    if (!target || !task) return refuse('条件未达成');
+    if (!target) return refuse('条件未达成');
     if (target.day > dayOf(role)) return refuse('未达到开放天数');
     const { state } = describe(role, target);
     if (state !== ItemState.claimable) return refuse(state === ItemState.claimed ? '奖励已经领取过了' : '条件未达成');
-    role.sevenDays.targets.push(id);
-    const awards = role.give(...(role.base.sex === Sex.man ? task.awards_boy : task.awards_girl));
+    const awards = role.give(...claimTarget(role, id));
     return { target: describe(role, target), awards };
   },
 
   m_seven_target_get_award_tos(role, { id }) {
-    const box = row('global', boxRows[id - 1] ?? -1);
     if (!isInFirstDays(role)) return refuse('活动已经结束了');
-    if (!box?.global_number || role.total('sevenScore') < box.global_number) return refuse('条件未达成');
+    if (!isBoxReached(role, id)) return refuse('条件未达成');
     if (role.sevenDays.boxes.includes(id)) return refuse('奖励已经领取过了');
-    role.sevenDays.boxes.push(id);
-    return { awards: role.give(...box.global_any) };
+    return { awards: role.give(...claimBox(role, id)) };
   },
 });

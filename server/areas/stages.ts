@@ -7,6 +7,7 @@ import { skillsOf } from '../power';
 import { type Role, unbound } from '../Role';
 import { row, setting, tables } from '../tables';
 import { addEnergy } from './energy';
+import { hasRoomFor } from './equipment';
 
 /** It costs and pays when it ends: one that is left, or cut off by a new login, never took place. */
 interface StageFight extends Fight {
@@ -208,7 +209,10 @@ export default area({
   },
 
   uses: {
-    [crate]: (role, count) => role.give(...Array.from({ length: count }, () => pieceFor(role))),
+    [crate]: (role, count) =>
+      hasRoomFor(role, count)
+        ? role.give(...Array.from({ length: count }, () => pieceFor(role)))
+        : refuse('设备太多了，请先回收一些'),
   },
 
   commands: {

@@ -3,10 +3,11 @@ import { askingLevel, expPerPoint, superLevel, VipCard } from '../../src/Modules
 import { area, refuse } from '../area';
 import { personOf } from '../people';
 import { neighbour } from '../players';
-import type { Role } from '../Role';
+import type { Amount, Role } from '../Role';
 import { row, tables } from '../tables';
 import { daysBetween, hour } from '../time';
 import { friendsOf } from './friends';
+import { sendLetter } from './mail';
 
 declare module '../Role' {
   interface Role {
@@ -51,18 +52,26 @@ function record(role: Role) {
 }
 
 /** The trial card lifts to the first level; the super card to its own, with the experience so far on top. */
-function receiveCard(role: Role, id: VipCard) {
+function raise(role: Role, id: VipCard) {
   const { vip } = role;
   vip.card = id;
   vip.exp = id === VipCard.Super ? vip.exp + expOf(superLevel) : Math.max(vip.exp, expOf(1));
   role.did(`vipCard:${id}`);
   const goods = row('vip_card', id)?.typeId;
-  if (goods) role.give(goods);
+  return goods ? [goods] : [];
 }
 
-function receivePresent(role: Role, from_id: number) {
-  receiveCard(role, VipCard.Super);
+/** The player may be away: the letter tells it in any case. */
+function receivePresent(role: Role, from_id: number, name: string) {
+  sendLetter(role, '{0}送你至尊VIP', raise(role, VipCard.Super), [name]);
   role.push('m_vip_recv_card_toc', { from_id, card_id: VipCard.Super, vip: record(role) });
+}
+
+function claimPresent(role: Role): Amount[] {
+  const { level } = vipOf(role);
+  if (!level || role.today('vipPresent')) return [];
+  role.did('vipPresent');
+  return [[GoodsType.Gold, level * goldPerLevel]];
 }
 
 /** VIP levels, their packs, the cards, and super VIP as a present. */
@@ -84,21 +93,22 @@ export default area({
     role.push('m_vip_info_toc', { succ: true, vip: record(role) });
   },
 
+  unclaimed: role => [['VIP', claimPresent(role)]],
+
   tick(role) {
     const { askedAt } = role.vip;
     if (!askedAt || role.now < askedAt + answerTime || isSuper(role)) return;
     const giver = friendsOf(role).find(({ vip }) => vip >= superLevel);
-    if (giver) receivePresent(role, giver.role_id);
+    if (giver) receivePresent(role, giver.role_id, giver.name);
   },
 
   m_vip_info_tos: role => ({ vip: record(role) }),
 
   m_vip_get_tos(role) {
-    const { level } = vipOf(role);
-    if (!level) return refuse('条件未达成');
+    if (!vipOf(role).level) return refuse('条件未达成');
     if (role.today('vipPresent')) return refuse('次数已用完');
-    role.did('vipPresent');
-    return { vip: record(role), awards: role.give([GoodsType.Gold, level * goldPerLevel]) };
+    const awards = role.give(...claimPresent(role));
+    return { vip: record(role), awards };
   },
 
   m_vip_buy_card_tos(role, { type }) {
@@ -107,7 +117,7 @@ export default area({
     if (role.base.level < card.open_lv) return refuse('等级不足');
     if (role.total(`vipCard:${type}`)) return refuse('次数已用完');
     if (card.price && !role.pay([GoodsType.Diamond, card.price])) return refuse('货币不足');
-    receiveCard(role, type);
+    role.give(...raise(role, type));
     return { vip: record(role) };
   },
 
@@ -137,7 +147,7 @@ export default area({
     if (role.vip.gaveAt) return refuse('次数已用完');
     if (!role.pay([GoodsType.Diamond, card.price])) return refuse('货币不足');
     role.vip.gaveAt = role.now;
-    if (player) receivePresent(player, role.id);
+    if (player) receivePresent(player, role.id, role.base.role_name);
     return { vip: record(role) };
   },
 

@@ -7,7 +7,6 @@ import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { daysBetween } from '../time';
 import { payForDiamonds } from './charge';
-import { sendLetter } from './mail';
 import { vipOf } from './vip';
 
 declare module '../Role' {
@@ -71,13 +70,17 @@ const levelInfo = (role: Role) => ({
   left: tables.gift_level.map(({ id }) => ({ key: id, value: stockOf(role, id) })),
 });
 
-/** After the seven days, for who earned gifts and didn't claim them. */
-function mailLoginGifts(role: Role) {
+function claimLoginGifts(role: Role) {
   const { loginDays, loginGifts } = role.welfare;
-  for (const gift of tables.gift_seven.filter(({ id }) => id <= loginDays && !loginGifts.includes(id))) {
-    loginGifts.push(gift.id);
-    sendLetter(role, '七天登录·第{0}天', itemsOf(role, gift), [gift.id]);
-  }
+  const gifts = tables.gift_seven.filter(({ id }) => id <= loginDays && !loginGifts.includes(id));
+  loginGifts.push(...gifts.map(({ id }) => id));
+  return gifts.flatMap(gift => itemsOf(role, gift));
+}
+
+function claimSignPrizes({ welfare: { signed, signPrizes } }: Role) {
+  const prizes = tables.signin_total.filter(({ id, day }) => day <= signed.length && !signPrizes.includes(id));
+  signPrizes.push(...prizes.map(({ id }) => id));
+  return prizes.map(({ items }) => items);
 }
 
 /** Signing in, the gifts for logins and levels, and gift codes. */
@@ -96,9 +99,13 @@ export default area({
     };
   },
 
+  unclaimed: (role, before) => [
+    ['七天登录', ageOf(role) < giftDays ? [] : claimLoginGifts(role)],
+    ['签到', monthOf(before) === monthOf(role.now) ? [] : claimSignPrizes(role)],
+  ],
+
   newDay(role, before) {
     if (ageOf(role) < giftDays) role.welfare.loginDays++;
-    else mailLoginGifts(role);
     if (monthOf(before) !== monthOf(role.now)) set(role.welfare, { signed: [], signPrizes: [] });
     role.push('m_gift_info_toc', info(role));
   },

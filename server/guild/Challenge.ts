@@ -14,6 +14,7 @@ declare module './Guild' {
 /** So many defenders each member may fight on a day. */
 export const targetCount = 4;
 const progressPerWin = 3;
+const daysKept = 7;
 const castEvery = 5 * minute;
 /** The most wins of one of the cast on a day. */
 const castWins = 2;
@@ -30,9 +31,16 @@ export function challengeOf(guild: Guild): Challenge {
   return guild.challenge;
 }
 
+export function progressOn(guild: Guild, day: number): number {
+  const today = challengeOf(guild);
+  return [today, ...today.past].find(one => one.day === day)?.progress ?? 0;
+}
+
 /** A day of a guild's kick challenge: whom it fights, and how far it has come. */
 export class Challenge {
   readonly day: number;
+  /** The progress of earlier days on which it was fought. */
+  past: { day: number; progress: number }[];
   readonly rival: Guild | undefined;
   progress = 0;
   lastCastWin: number;
@@ -45,7 +53,10 @@ export class Challenge {
     this.rival = rivals.sort((a, b) => gap(a) - gap(b))[0];
     this.day = midnight(server.now);
     this.lastCastWin = server.now;
-    if (!guild.challenge) return;
+    this.past = [];
+    const last = guild.challenge;
+    if (!last) return;
+    this.past = [{ day: last.day, progress: last.progress }, ...last.past].slice(0, daysKept);
     for (const member of members) member.challenge_win_times = member.last_challenge_win_time = 0;
     this.tell(members);
   }

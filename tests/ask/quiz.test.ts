@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import type { Role } from '../../server/Role';
-import { row } from '../../server/tables';
+import { row, tables } from '../../server/tables';
 import { getInstance } from '../../src/Common';
 import { AskIcon } from '../../src/Modules/Ask/AskIcon';
 import { AskManager } from '../../src/Modules/Ask/AskManager';
@@ -122,18 +122,27 @@ test('the button of the HUD counts down to the opening, then to the end', async 
   }
 });
 
-test('the server keeps the hours and the time of a question, and judges each once', () => {
+test('the server keeps the hours and the time of a question, judges each once, and pays on the way', () => {
   const server = new GameServer();
   server.setTime(11, 59);
   const client = new BareClient(server);
-  client.enter();
+  const role = client.enter();
   const next = () => client.ask('m_question_question_tos', { new_question: true });
   expect(next().succ).toBe(false);
   wait(server, 60);
   const first = next().res!;
+  const won = () => role.goods.reduce((sum, { current_num }) => sum + current_num, 0);
+  const before = won();
   wait(server, 40);
   expect(next().res).toEqual(first);
   const answer = () => client.ask('m_question_answer_tos', { answer: row('question_answer', first.qid)?.answer });
   expect(answer().res).toMatchObject({ answer: Verdict.timedOut, score: 0 });
   expect(answer().succ).toBe(false);
+
+  for (let right = 1; right <= 6; right++) {
+    const answer = row('question_answer', next().res?.qid)?.answer;
+    expect(client.ask('m_question_answer_tos', { answer }).res?.awards).toEqual([]);
+  }
+  const reached = tables.question_awards.filter(({ score }) => score <= 300).flatMap(({ awards }) => awards);
+  expect(won() - before).toBe(reached.reduce((sum, [, , count]) => sum + count, 0));
 });

@@ -1,4 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { sendLetter } from '../../server/areas/mail';
+import type { Role } from '../../server/Role';
+import { row } from '../../server/tables';
 import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { openWelfare } from '../../src/dev/wealSteps';
@@ -10,11 +13,13 @@ import { GoodsType } from '../../src/Modules/Common/enums';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { DrawManager } from '../../src/Modules/Draw/DrawManager';
 import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
+import { mail } from '../../src/Modules/Mail/MailManager';
+import { MailModel } from '../../src/Modules/Mail/MailModel';
 import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
 import { PlayerManager } from '../../src/Modules/Player/PlayerManager';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { enterAsSample } from '../entry';
-import { gone, pass, see, touch, touchIcon, touchOutside, until } from '../game';
+import { gone, pass, see, texts, touch, touchIcon, touchOutside, until } from '../game';
 
 const cards = () => getInstance(CardManager);
 const draw = (...ids: number[]) =>
@@ -99,6 +104,30 @@ test('a streamer who comes among other awards is revealed once these are put awa
   await touch(reveal.closeBtn);
   await pass(3);
   expect(views().popViewList).toEqual([]);
+});
+
+const mailAgain = (role: Role) => sendLetter(role, '你的包裹到了', [[GoodsType.Card, 2003, 1]]);
+
+test.each<[string, (role: Role) => unknown, () => Promise<unknown>]>([
+  ['a letter', mailAgain, async () => getInstance(MailModel).GetLetterAttachTos(mail().mailList[0].seq)],
+  ['all letters', mailAgain, async () => getInstance(MailModel).OneKeyAttachTos()],
+  [
+    'a login gift',
+    role => Object.assign(role.welfare, { loginDays: 1, loginGifts: [] }),
+    async () => touch((await openWelfare('七天登录')).d7b1),
+  ],
+])('a streamer whom the player has already shows as the fragments that come: by %s', async (_, prepare, claim) => {
+  const { role } = await enterAsSample(role => {
+    role.letters = [];
+    prepare(role);
+  });
+  const [, fragments, count] = row('card', 2003)!.need_list[0];
+  await claim();
+  const awards = await see(AwardsView);
+  expect(awards.oldCardTip.visible).toBe(true);
+  expect(texts(awards)).toContain(`${count}`);
+  expect(texts(awards)).not.toContain('糖糖');
+  expect(role.count([GoodsType.Prop, fragments, 0])).toBe(count);
 });
 
 test('drawn cards wait for an award, play in turn, and closing drops the rest and lets the next pop-up come', async () => {

@@ -68,4 +68,11 @@ test('however many pieces come, their list still fits into a message, and the pl
   role.give([21, best, 500]);
   role.give([21, plain, 1]);
   expect(role.equipment.at(-1)).toMatchObject({ cfg_id: plain });
+
+  const crate = 1002020;
+  role.give(items(crate, 10));
+  role.equipment = role.equipment.slice(0, 495);
+  const { id: goods_id } = role.goods.find(({ type_id }) => type_id === crate)!;
+  const open = (use_num: number) => client.ask('m_item_use_tos', { goods_id, use_num }).awards.length;
+  expect([open(6), open(5), role.count(items(crate, 0)), role.equipment.length]).toEqual([0, 5, 5, 500]);
 });

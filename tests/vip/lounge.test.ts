@@ -2,10 +2,12 @@ import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { people } from '../../server/people';
 import type { Role } from '../../server/Role';
+import { row } from '../../server/tables';
 import { getInstance } from '../../src/Common';
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { FriendManager } from '../../src/Modules/Friend/FriendManager';
+import { VipCard } from '../../src/Modules/Vip/cards';
 import { PanelSendVip } from '../../src/Modules/Vip/View/PanelSendVip';
 import { PanelVip } from '../../src/Modules/Vip/View/PanelVip';
 import { PanelVipAward } from '../../src/Modules/Vip/View/PanelVipAward';
@@ -112,4 +114,9 @@ test('a real player receives the present, if a friend', () => {
   rich.friends.push(poor.id);
   expect(give()).toBe(true);
   expect(taker.heard('m_vip_recv_card_toc')).toMatchObject([{ from_id: rich.id, vip: { vip_lv: 4 } }]);
+  const goods = row('vip_card', VipCard.Super)!.typeId;
+  expect(poor.letters.at(-1)).toMatchObject({
+    title: { args: [rich.base.role_name] },
+    attachment: [{ param: goods[1], count: goods[2] }],
+  });
 });

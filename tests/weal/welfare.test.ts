@@ -1,6 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { GameServer } from '../../server/GameServer';
-import { row } from '../../server/tables';
 import { day } from '../../server/time';
 import { getInstance, tell } from '../../src/Common';
 import { leapTo, openWelfare, turnTo } from '../../src/dev/wealSteps';
@@ -103,8 +102,7 @@ test('a newcomer who returns after the seven days finds what was earned in the m
   const again = new BareClient(server);
   again.enter('新人');
   wait(server, day);
-  const title = row('LangTxt', '七天登录·第{0}天', 'name')?.id;
-  expect(role.letters.filter(letter => letter.title.id === title)).toHaveLength(1);
+  expect(role.letters.filter(({ text }) => String(text.args?.[0]).includes('七天登录'))).toHaveLength(1);
   again.ask('m_letter_attach_onekey_tos');
   expect(role.cards.map(({ id }) => id)).toContain(2003);
 });

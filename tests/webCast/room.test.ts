@@ -38,8 +38,10 @@ test('a new streamer gets a rose within seconds, is paid what the room shows, an
 
   const before = [room().addExp, room().addGold];
   model().m_live_pick_gift_tos();
+  tips.length = 0;
   model().m_live_upgrade_tos();
   await replies();
+  expect(tips).toEqual([expect.stringMatching(/^直播间升级，获得.*×2$/)]);
   expect(room()).toMatchObject({ webCastLv: 2, contribute: 0 });
   expect(room().getPreExpAndGold(2)).toEqual(before);
   expect(room().addGold).toBeGreaterThan(before[1]);

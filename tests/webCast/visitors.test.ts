@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
+import { row } from '../../server/tables';
 import { GiftSource, PartyType } from '../../src/Modules/WebCast/enums';
 import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { BareClient, wait } from '../server/client';
@@ -86,7 +87,8 @@ test('a guest is at the party of a real host, whose score both raise, and gets i
   away.ask('m_live_enter_tos', { role_id: host.id });
   wait(server, 1);
   expect(away.heard('m_live_party_data_toc').at(-1)?.data?.type).toBe(PartyType.firePower);
-  expect(away.heard('m_live_party_award_toc')).toEqual([]);
+  const once = row('LangTxt', '每档派对宝箱每天只能领一次，今天已经领过了', 'name');
+  expect(away.heard('m_live_party_award_toc')).toMatchObject([{ succ: false, reason: { id: once?.id } }]);
 });
 
 test('two players stand in one gift ranking, and agree on who has won the week', () => {

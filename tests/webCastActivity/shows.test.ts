@@ -124,6 +124,22 @@ test('a show starts once, keeps its host at home, and goes on after a lost link 
   expect(openedNames()).toEqual(['PanelwebCastMain']);
 });
 
+test('a show that ends while its host is away leaves a letter with all that it has earned', async () => {
+  const { role, server } = await withoutScreens(enterAsSample());
+  shows().enterLive(ShowType.hotMoment);
+  await pass(20);
+  const { earned } = role.room.show!;
+  server.setDate((role.now + 3600) * 1000);
+  server.enter(role);
+  model().m_live_login_tos();
+  await replies();
+  const { title, attachment } = role.letters.at(-1)!;
+  expect([title.args, role.room.show, role.today('showPlayed')]).toEqual([['热力时刻'], null, 1]);
+  expect(attachment.slice(0, 2)).toMatchObject(
+    Object.entries(earned).map(([type, count]) => ({ type: Number(type), count })),
+  );
+});
+
 test("a visitor follows the host's show from screen to screen, and only watches", async () => {
   await withoutScreens(enterAsSample());
   await visit(hosts.gomoku);

@@ -182,7 +182,7 @@ test("the team show counts what it earns, and leads a visitor on to the partner'
   room().goToRoomOf(hotMomentHost);
   await see(HotInterationView);
   const [, partner] = shows().liveRoles;
-  expect([show.msgList.array, doors()]).toEqual([[], [false, true]]);
+  expect([show.msgList.array, doors(), show.showListBtn.visible]).toEqual([[], [false, true], false]);
   await touch('进入直播间');
   await gone(HotInterationView);
   expect(room().otherWebCastInfo?.role_id).toBe(partner.id);

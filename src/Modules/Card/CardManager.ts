@@ -65,6 +65,8 @@ export class CardManager extends CardTables {
   ShowCardList: number[] = [];
   /** Goods that came in place of cards which the player had already. */
   OldCarAwards: p_awards[] = [];
+  /** The same by card, until the awards that promised it have shown. */
+  exchanges: { cardId: number; goods: p_awards[] }[] = [];
   /** Whether the tutorial has a turn after the reveal. */
   IsShowNewCardGuid = true;
   /** The card that was revealed last. */
@@ -308,6 +310,16 @@ export class CardManager extends CardTables {
 
   // New cards
 
+  /** What has come for these awards; some still name a card that the player had already. */
+  asReceived(awards: p_awards[]): p_awards[] {
+    return awards.flatMap(award => {
+      const isFor = ({ id, count }: p_awards) => award.id === id && award.count === count;
+      const place = this.exchanges.findIndex(({ cardId, goods }) => award.id === cardId || goods.some(isFor));
+      const [exchange] = place < 0 ? [] : this.exchanges.splice(place, 1);
+      return exchange?.cardId === award.id ? exchange.goods : [award];
+    });
+  }
+
   GetNewRole(cardId: number) {
     if (!this.IsNewCard(cardId)) {
       this.NewCardList.push(cardId);
@@ -415,6 +427,7 @@ export class CardManager extends CardTables {
     this.NewCardList = [];
     this.ShowCardList = [];
     this.OldCarAwards = [];
+    this.exchanges = [];
     this.IsAutoScrolllToTop = true;
     this.JumpCardId = 0;
   }

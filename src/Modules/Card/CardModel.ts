@@ -67,7 +67,9 @@ export class CardModel extends BaseModel {
   /** `card_id` is 0 for a brand-new card. A refusal that names a card brings goods in its place. */
   private CardAddToc({ succ, card_id, new_card, awards }: proto.m_card_add_toc) {
     if (!succ) {
-      if (card_id) cards().OldCarAwards.push(...awards);
+      if (!card_id) return;
+      cards().OldCarAwards.push(...awards);
+      cards().exchanges.push({ cardId: card_id, goods: awards });
     } else if (new_card) {
       cards().UpdateCard(new_card);
       if (!card_id) cards().GetNewRole(new_card.id);

@@ -3,6 +3,7 @@ import { LayerManager } from '../../Core/Layer/LayerManager';
 import { loadPicture } from '../../Core/Loader/ImgLoader';
 import type { Fn } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
+import { cards } from '../Card/CardManager';
 import type { p_awards } from '../Net/Proto';
 import { PackageManager } from '../Package/PackageManager';
 import { CommonItem } from '../Package/View/CommonItem';
@@ -34,8 +35,11 @@ export class AwardsTip {
       const title = AwardsTip.awardsView.textTitle;
       loadPicture(title, title.skin);
     }
+    const open = cards().exchanges.length;
+    const received = cards().asReceived(awards);
+    if (cards().exchanges.length < open) AwardsTip.showOldCardTip = true;
     LayerManager.UIMessage.addChild(AwardsTip.awardsView);
-    AwardsTip.awardsView.ShowPanel(awards, closeHandler);
+    AwardsTip.awardsView.ShowPanel(received, closeHandler);
   }
 
   /** `items` is a list of awards as tables have them or, without `array`, a single one. */

@@ -24,6 +24,11 @@ export class HotInterationView extends ui.WebCastActivity.HotInteractionViewUI {
   private messages = new MessageList(this.msgList, mostMessages);
   private hotBattleLayer = [this.teamPart1, this.teamPart2].map(box => new HotBattleLayer(box));
 
+  /** Its crowds are made up: nobody would see a gift. */
+  override onInit() {
+    this.showListBtn.visible = false;
+  }
+
   override onShow() {
     this.frame.onShow();
     for (const [index, layer] of this.hotBattleLayer.entries()) layer.show(shows().liveRoles[index]);

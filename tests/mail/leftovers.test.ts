@@ -1,0 +1,85 @@
+import { expect, test } from 'vitest';
+import type { Request } from '../../server/area';
+import { GameServer } from '../../server/GameServer';
+import { challengeOf } from '../../server/guild/Challenge';
+import { guildOf } from '../../server/guild/world';
+import { restore, store } from '../../server/keeping/state';
+import { tables } from '../../server/tables';
+import { day } from '../../server/time';
+import { Debug } from '../../src/Common';
+import { range } from '../../tables/make';
+import { BareClient, wait } from '../server/client';
+
+// Much is refused, and the game that would word the refusals isn't running.
+Debug.IsShowLog = false;
+
+const title = tables.LangTxt.find(({ name }) => name === '没来得及领的奖励')?.id;
+
+const busyDay = {
+  recharged: 700,
+  stageFight: 12,
+  stageWon: 12,
+  giftSent: 20,
+  giftReceived: 60,
+  showPlayed: 6,
+  roomVisited: 3,
+  cardLevelUp: 30,
+  guildChallenge: 3,
+  mealEaten: 2,
+} as const;
+
+function claimAll(client: BareClient) {
+  const claims: [Request, object][] = [
+    ...tables.mission
+      .filter(({ type }) => type < 4)
+      .map(({ id }): [Request, object] => ['m_mission_commit_tos', { id }]),
+    ...tables.active.map(({ id }): [Request, object] => ['m_liveness_get_tos', { id }]),
+    ...tables.task_seven.map(({ id }): [Request, object] => ['m_seven_target_commit_tos', { id }]),
+    ...range(1, 5).map((id): [Request, object] => ['m_seven_target_get_award_tos', { id }]),
+    ...tables.CommonActivity.flatMap(({ id, item_list }) =>
+      item_list.map((item_id): [Request, object] => ['m_party_get_tos', { id, item_id }]),
+    ),
+    ...range(1, 7).map((id): [Request, object] => ['m_gift_seven_day_tos', { id }]),
+    ...range(1, 5).map((id): [Request, object] => ['m_gift_signin_total_tos', { id }]),
+    ...range(1, 100).map((progress): [Request, object] => ['m_guild_challenge_get_award_tos', { progress }]),
+    ['m_vip_get_tos', {}],
+  ];
+  for (let round = 0; round < 3; round++) for (const [name, fields] of claims) client.ask(name, fields);
+}
+
+/** The last day of a month, and the last one in the game before week, month and first days are over. */
+function play(claimsInTime: boolean) {
+  const server = new GameServer();
+  server.setDate(new Date(2026, 0, 29, 12).getTime());
+  new BareClient(server).enter();
+  wait(server, 2 * day);
+  const client = new BareClient(server);
+  const role = client.enter();
+  role.welfare.signed = range(1, 15);
+  for (const [deed, times] of Object.entries(busyDay)) role.did(deed as keyof typeof busyDay, times);
+  challengeOf(guildOf(role)!).progress = 60;
+  if (claimsInTime) claimAll(client);
+  client.leave();
+
+  const restarted = restore(new GameServer(), store(server));
+  wait(restarted, 2 * day);
+  const later = new BareClient(restarted);
+  const back = later.enter();
+  const letters = back.letters.filter(letter => letter.title.id === title && letter.recv_time === restarted.now);
+  later.ask('m_letter_attach_onekey_tos');
+  claimAll(later);
+  wait(restarted, day);
+  const goods = Object.fromEntries(
+    back.goods.map(({ type_id, bind, current_num }) => [`${type_id} ${bind}`, current_num]),
+  );
+  return { letters, owned: { ...back.attr, ...goods, level: back.base.level, exp: back.base.exp } };
+}
+
+test('whoever forgets to claim has in the end what others have who claimed in time', () => {
+  const [careful, forgetful] = [true, false].map(play);
+  expect([careful.letters.length, forgetful.letters.length]).toEqual([0, 1]);
+  const features =
+    '累充福利、每日充值、天天充值、本周派对、登录好礼、七日积分、公会踢馆、每日任务、七日目标、VIP、七天登录、签到';
+  expect(forgetful.letters[0].text.args).toEqual([features]);
+  expect(forgetful.owned).toEqual(careful.owned);
+});
