@@ -1,7 +1,7 @@
 import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import type { active as ActiveRow, mission as MissionRow } from '../../src/Modules/Config/Tables';
 import { Counting, MissionState } from '../../src/Modules/Mission/enums';
-import { mainLine, milestones, taskFor } from '../../tables/road/mainLine';
+import { mainLine } from '../../tables/road/mainLine';
 import { area, refuse } from '../area';
 import type { Deed } from '../deeds';
 import { countPoints, stateOf } from '../progress';
@@ -101,9 +101,9 @@ function isMoved(role: Role, mission: MissionRow, deed: Deed, times: number) {
   return cnt < timesOf(mission) && countFor(role, mission, deed) - times < (cnt + 1) * need;
 }
 
-/** The line goes on with the next mission; the last one stays. */
+/** The line goes on with the first mission that isn't claimed yet; the last one stays. */
 function nextMain(role: Role, current: MissionRow) {
-  const next = row('mission', mainLine.find(({ id }) => id > current.id)?.id) ?? current;
+  const next = row('mission', mainLine.find(({ id }) => !role.total(`missionClaimed:${id}`))?.id) ?? current;
   role.mainMission = next.id;
   tell(role, next);
 }
@@ -117,8 +117,10 @@ const liveness = (role: Role) => ({ daily_cnt: role.today('liveness'), daily_sta
 /** Missions and liveness. */
 export default area({
   begin(role) {
-    role.mainMission = role.sample ? taskFor('stagePassed:2004') - 1 : milestones.firstDay;
+    const place = role.sample ? mainLine.findIndex(({ deed }) => deed === 'stagePassed:2004') - 1 : 0;
+    role.mainMission = mainLine[place].id;
     if (!role.sample) return;
+    for (const { id } of mainLine.slice(0, place)) role.did(`missionClaimed:${id}`);
     // Its morning has been a busy one.
     for (const id of [1107, 1108, 1109]) role.did(`missionClaimed:${id}`);
     role.did('liveness', 60);

@@ -6,7 +6,7 @@ import { row, tables } from '../../server/tables';
 import { MissionState } from '../../src/Modules/Mission/enums';
 import { mainLine } from '../../tables/road/mainLine';
 import { BareClient, wait } from '../server/client';
-import { chores, places } from './places';
+import { chores, followOffers, places } from './places';
 
 /** Seconds between two turns of the server, for reading a task and its awards, and for watching the room when all is done. */
 const beat = 5;
@@ -21,6 +21,8 @@ export interface Moment {
   power: number;
   what: string;
   kind: 'task' | 'opened';
+  /** The task asked for nothing more when it came. */
+  wasDone: boolean;
 }
 
 /** Follows the task bar by the client's requests, and does the chores when a task takes more. Never pays. */
@@ -38,7 +40,11 @@ export class Player {
   /** On the way that a task leads, a beginner does what it says and no more. */
   private errand: { deed: Deed; need: number } | undefined;
 
-  constructor(seed: number) {
+  /** Whoever `isEager` also follows red points and offers between two tasks. */
+  constructor(
+    seed: number,
+    private isEager = false,
+  ) {
     this.server = new GameServer({ seed });
     this.server.setTime(12);
     this.logIn();
@@ -97,12 +103,15 @@ export class Player {
   private followTaskBar() {
     const { id, name, goTo } = this.task;
     this.errand = mainLine.find(task => task.id === id);
-    if (!this.isDone() && this.isOpen(goTo)) (places[goTo] ?? places.stage)(this, goTo);
+    const wasDone = this.isDone();
+    if (!wasDone && this.isOpen(goTo)) (places[goTo] ?? places.stage)(this, goTo);
     this.errand = undefined;
     if (this.isDone()) {
       this.ask('m_mission_commit_tos', { id });
-      this.note('task', name);
-      return this.spend(claimTime);
+      this.note('task', name, wasDone);
+      this.spend(claimTime);
+      if (this.isEager) followOffers(this);
+      return;
     }
     const wasSlow = this.slowTasks.has(id);
     this.slowTasks.add(id);
@@ -132,8 +141,8 @@ export class Player {
     }
   }
 
-  private note(kind: Moment['kind'], what: string) {
+  private note(kind: Moment['kind'], what: string, wasDone = false) {
     const { base, power } = this.role;
-    this.diary.push({ minute: this.played / 60, day: this.day, level: base.level, power, what, kind });
+    this.diary.push({ minute: this.played / 60, day: this.day, level: base.level, power, what, kind, wasDone });
   }
 }

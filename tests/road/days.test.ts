@@ -3,12 +3,15 @@ import { expect, onTestFinished, test } from 'vitest';
 import type { Deed } from '../../server/deeds';
 import { row, tables } from '../../server/tables';
 import { Debug } from '../../src/Common';
-import { mainLine, taskFor } from '../../tables/road/mainLine';
+import type { Award } from '../../src/Modules/Config/Tables';
+import { mainLine } from '../../tables/road/mainLine';
 import { type Moment, Player } from './Player';
+
+const lineUpTo = (deed: Deed) => mainLine.slice(0, mainLine.findIndex(task => task.deed === deed) + 1);
 
 /** Something that only the use of each feature counts. */
 const uses: Deed[] = [
-  ...mainLine.filter(({ id }) => id <= taskFor('suitForged')).map(({ deed }) => deed),
+  ...lineUpTo('suitForged').map(({ deed }) => deed),
   'featurePresent',
   'livenessBoxOpened',
   'mealEaten',
@@ -31,7 +34,15 @@ function keepDiary(diary: Moment[]) {
   writeFileSync('.build/diary.txt', lines.join(''));
 }
 
+/** After it, the lessons lead back to the room. */
+const firstBoss = 1005;
+
+const expIn = (prizes: Award[]) => prizes.reduce((sum, [type, amount]) => sum + (type === 8 ? amount : 0), 0);
+
 const gaps = (minutes: number[]) => minutes.slice(1).map((minute, i) => minute - minutes[i]);
+
+const slowTasks = ({ slowTasks }: Player) =>
+  lineUpTo('clubWon').flatMap(({ id, name }) => (slowTasks.has(id) ? name : []));
 
 test(
   'an hour on the first day and two short visits a day open every feature within five days',
@@ -45,9 +56,7 @@ test(
     const city = news.find(({ what }) => what === '城市');
     expect(city?.minute, 'when the city opens').toBeGreaterThan(10);
     expect(city?.minute, 'when the city opens').toBeLessThan(15);
-    const early = mainLine.filter(({ id }) => id <= taskFor('worldChat'));
-    const slow = early.filter(({ id }) => player.slowTasks.has(id)).map(({ name }) => name);
-    expect(slow, 'tasks that can not be done where they lead').toEqual([]);
+    expect(slowTasks(player), 'tasks that can not be done where they lead').toEqual([]);
     expect(Math.max(...gaps([0, ...diary.map(({ minute }) => minute), 60])), 'minutes without news').toBeLessThan(10);
     expect(news.length, 'features that have opened').toBeGreaterThan(12);
 
@@ -74,7 +83,39 @@ test(
   noLimit,
 );
 
-test('the tasks alone bring the level that each of them needs', () => {
+test(
+  'whoever wears what is offered and spends what comes in can go on, and never finds two tasks in a row done',
+  () => {
+    const player = new Player(3, true);
+    player.play(60);
+    expect(slowTasks(player)).toEqual([]);
+    const { diary } = player;
+    const tasks = diary.slice(diary.findIndex(({ what }) => what === '城市')).filter(({ kind }) => kind === 'task');
+    expect(tasks.filter(({ wasDone }, i) => wasDone && tasks[i + 1]?.wasDone).map(({ what }) => what)).toEqual([]);
+  },
+  noLimit,
+);
+
+test('a role that was saved when the tasks had another order misses none, and does none twice', () => {
+  const { role, ask } = new Player(1);
+  const ids = mainLine.map(({ id }) => id).sort((a, b) => a - b);
+  const before = ids.splice(0, 40);
+  for (const id of before) role.did(`missionClaimed:${id}`);
+  role.mainMission = ids[0];
+  const done = ids.map(() => {
+    const { id, deed, need } = mainLine.find(task => task.id === role.mainMission)!;
+    role.reached(deed, need);
+    return ask('m_mission_commit_tos', { id }).succ && id;
+  });
+  expect(done.toSorted()).toEqual(ids);
+});
+
+test('two tasks in a row lead to different places', () => {
+  const line = lineUpTo('suitForged');
+  expect(line.filter(({ link }, i) => link === line[i + 1]?.link).map(({ name }) => name)).toEqual([]);
+});
+
+test('the tasks alone bring the level that each of them needs, and each stage that of the next one', () => {
   const expAt = (level: number) => tables.level.slice(0, level - 1).reduce((sum, { exp }) => sum + exp, 0);
   let exp = 0;
   for (const { name, deed, need, link, awards } of mainLine) {
@@ -82,9 +123,14 @@ test('the tasks alone bring the level that each of them needs', () => {
     const { OpenLev = 1 } = row('FuncLink', link)?.funcOpenConfig || {};
     const level = stage?.level ?? OpenLev;
     expect(exp, `${name}, open from level ${level}`).toBeGreaterThanOrEqual(expAt(level));
-    if (stage) exp += stage.reward_value * tables.level[stage.level - 1].base_exp;
+    if (stage) {
+      exp += stage.reward_value * tables.level[stage.level - 1].base_exp + expIn(stage.firstAwardList);
+      const next = tables.checkpoint[tables.checkpoint.indexOf(stage) + 1];
+      if (next && stage.id !== firstBoss)
+        expect(exp, `${next.stageName}, right after ${stage.stageName}`).toBeGreaterThanOrEqual(expAt(next.level));
+    }
     if (deed === 'level') exp = Math.max(exp, expAt(need));
-    for (const [type, amount] of [...(stage?.firstAwardList ?? []), ...awards(1)]) if (type === 8) exp += amount;
+    exp += expIn(awards(1));
   }
 });
 

@@ -59,13 +59,20 @@ function cards(player: Player) {
   if (role.base.level >= 10) player.repeat(3, () => ({ succ: role.attr.gold > 5000 && raiseOne() }));
 }
 
-function wear(player: Player) {
+const kind = ({ cfg_id }: { cfg_id: number }) => row('equip', cfg_id) ?? tables.equip[0];
+
+/** What the corner of the screen offers to wear. */
+function wearBetter(player: Player) {
   const { role } = player;
-  const kind = ({ cfg_id }: { cfg_id: number }) => row('equip', cfg_id) ?? tables.equip[0];
   for (const piece of role.equipment.toSorted((a, b) => kind(b).score - kind(a).score)) {
     const worn = role.equipment.find(({ pos_id }) => pos_id === kind(piece).pos);
     if (!worn || kind(worn).score < kind(piece).score) player.repeat(8, () => player.ask('m_equip_wear_tos', piece), 1);
   }
+}
+
+function wear(player: Player) {
+  const { role } = player;
+  wearBetter(player);
   const ids = role.equipment.filter(piece => !piece.pos_id && kind(piece).color < 4).map(({ id }) => id);
   if (ids.length && player.isOpen(11)) player.repeat(8, () => player.ask('m_equip_recyc_tos', { ids }), 1);
 }
@@ -111,6 +118,7 @@ export const places: Record<number | 'stage', Place> = {
       if (player.ask('m_beauty_compose_tos', { id }).succ) return player.spend(60);
       player.repeat(25, () => player.ask('m_beauty_date_tos', { id }), 3);
       player.repeat(3, () => player.ask('m_beauty_gift_tos', { id }));
+      player.repeat(15, () => player.ask('m_beauty_doll_get_tos', { beauty_id: id, times: 1 }));
       for (const wish_id of [1, 2, 3, 4, 5]) player.repeat(8, () => player.ask('m_beauty_wish_tos', { id, wish_id }));
     }
   },
@@ -245,6 +253,12 @@ function collect(player: Player) {
     for (const star of stars)
       claim(() => ({ succ: !ask('m_dungeon_get_chapter_award_tos', { chapter_id, star }).error }));
   }
+}
+
+/** What an eager player does between two tasks. */
+export function followOffers(player: Player) {
+  wearBetter(player);
+  for (const link of [5, 22]) places[link](player, link);
 }
 
 /** The round of a player who comes back, or whose task takes more than a visit. */
