@@ -22,6 +22,7 @@ import {
   swing,
   TabStrip,
   Text,
+  TopUpNote,
 } from '../kit';
 
 const centred = { anchorX: 0.5, anchorY: 0.5 };
@@ -67,6 +68,7 @@ const row = (
     </Box>
     <GainButton var="btn1" x={484} y={46} width={160} height={66} labelSize={28} />
     <Image var="nowPrice" x={498} y={59} width={36} height={36} mouseEnabled={false} visible={false} />
+    <TopUpNote x={392} y={116} />
     <RedDot var="redImg" x={622} y={40} />
     <Image var="t4Img" x={564} y={78} {...centred} visible={false} />
   </Goal>

@@ -1,5 +1,5 @@
 import { gloss } from '../../art/palette';
-import { Banner, Bar, Box, Caption, GainButton, Image, List, Note, rim, Text, View, weekPage } from '../kit';
+import { Banner, Bar, Box, Caption, GainButton, Image, List, Note, rim, Text, TopUpNote, View, weekPage } from '../kit';
 
 const count = { x: 246, width: 76, align: 'right', fontSize: 22, bold: true } as const;
 const centred = { align: 'center', valign: 'middle' } as const;
@@ -32,10 +32,11 @@ export default (
         <Note text="全服剩余" x={164} y={90} />
         <Text {...count} var="TxtLeftCount" y={88} color={gloss.rose[2]} />
         <Bar var="stock" x={164} y={122} width={158} height={18} />
-        <GainButton var="BtnBuy" x={164} y={150} width={160} height={62}>
+        <GainButton var="BtnBuy" x={164} y={145} width={160} height={62}>
           <Image skin="Common/token_diamond_b.png" x={20} y={11} width={36} height={36} />
           <Caption {...centred} var="TxtMoney" x={54} width={86} height={58} fontSize={28} strokeColor={rim('gold')} />
         </GainButton>
+        <TopUpNote text="差额将用钻石支付" x={160} y={194} width={168} />
         <Image var="spDis" skin="Activity/discount.png" x={2} y={0} mouseEnabled={false}>
           <Caption {...centred} var="TxtDis" width={84} height={72} fontSize={22} strokeColor="#a3123c" />
         </Image>

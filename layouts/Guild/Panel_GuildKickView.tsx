@@ -21,6 +21,7 @@ import {
   Skeleton,
   SmallButton,
   swing,
+  TopUpNote,
 } from '../kit';
 
 const bar = { x: 32, y: 1094 };
@@ -120,6 +121,7 @@ export default (
         strokeColor="#1c5ca3"
       />
       <Image var="refreshMoney" x={122} y={17} width={42} height={42} />
+      <TopUpNote y={66} />
     </OtherButton>
     <RoundButton kind="help" var="ImgIntro" x={648} y={90} />
 

@@ -1,6 +1,7 @@
 import { GainButton } from './buttons';
 import { Box, type BoxProps, Image } from './engine';
-import { Caption, rim } from './texts';
+import { Piece } from './pieces';
+import { Caption, LightText, rim } from './texts';
 
 /** A button with a price on it, and the stamp that takes its place when all is sold. For `EntryFace`. */
 export const PriceButton = (box: BoxProps) => (
@@ -36,4 +37,16 @@ export const DiscountTag = (box: BoxProps) => (
       strokeColor="#a3123c"
     />
   </Image>
+);
+
+/** Hangs from a button that pays at once, while diamonds must make up for bound ones. */
+export const TopUpNote = ({
+  text = '绑钻不足，差额将用钻石支付',
+  width = 260,
+  ...box
+}: BoxProps & { text?: string }) => (
+  <Box var="topUpNote" width={width} height={28} visible={false} mouseEnabled={false} {...box}>
+    <Piece kind="pill_night" width={width} height={28} />
+    <LightText text={text} width={width} height={28} align="center" valign="middle" fontSize={18} />
+  </Box>
 );

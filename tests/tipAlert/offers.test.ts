@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import type { Deed } from '../../server/deeds';
 import { middleOf } from '../../src/Common';
+import { midWeek } from '../../src/dev/activityWeekSteps';
 import { openClawMachine } from '../../src/dev/conAndSoulMateSteps';
+import { openKickChallenge } from '../../src/dev/guildSteps';
 import { openContests } from '../../src/dev/matchSteps';
 import { openProgramme } from '../../src/dev/webCastActivitySteps';
 import { input } from '../../src/engine/testing';
@@ -13,7 +15,7 @@ import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
 import { offerRun } from '../../src/Modules/WebCastActivity/runPurchase';
 import { tables } from '../../tables';
 import { enterAsSample } from '../entry';
-import { answerAlert, gone, pass, see, touch, touchIcon } from '../game';
+import { answerAlert, gone, pass, see, texts, touch, touchIcon, until } from '../game';
 
 test('energy is offered at its true price wherever the player is, and diamonds are spent only after asking', async () => {
   const { role } = await enterAsSample(role => {
@@ -106,3 +108,21 @@ test.each<[Deed, () => Promise<unknown>, RegExp, RegExp]>([
   await see(early);
   expect(offer.destroyed).toBe(false);
 });
+
+test.each<[string, number, () => Promise<unknown>]>([
+  ['七日目标', 100, buyOnFourthDay],
+  ['每日限购', 100, async () => touch('50', await midWeek('每日限购'))],
+  ['踢馆', 20, async () => touch((await openKickChallenge()).btn_ref)],
+])('where a tap pays at once, a note tells when diamonds will make up for bound ones: %s', async (_, money, buy) => {
+  const { role } = await enterAsSample(role => (role.attr.diamond = money));
+  const note = () => texts().filter(text => /差额将用钻石支付/.test(text));
+  await buy();
+  expect(note()).toEqual([]);
+  await until(() => role.attr.diamond < money && note().length > 0);
+});
+
+async function buyOnFourthDay() {
+  await touchIcon(icons.Icon_SevenDayGoal);
+  await touch('福利礼包');
+  await touch('  60');
+}

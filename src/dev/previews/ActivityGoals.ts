@@ -28,6 +28,10 @@ export default previews({
   firstDay: { as: 'newcomer', show: () => views().openView(Panel_SevenDay) },
   targets: () => openSevenDays('第3天', '人靠衣装'),
   shop: () => openSevenDays('福利礼包'),
+  fewBoundDiamonds: {
+    before: ({ role }) => (role.attr.diamond = 30),
+    show: () => openSevenDays('福利礼包'),
+  },
   soldOut: { before: ({ role }) => role.did('bought:2041'), show: () => openSevenDays('福利礼包') },
   async box() {
     const screen = await openSevenDays();

@@ -50,6 +50,11 @@ export default previews({
     show: () => midWeek('每日限购'),
     after: 1.5,
   },
+  fewBoundDiamonds: {
+    before: ({ role }) => (role.attr.diamond = 45),
+    show: () => midWeek('每日限购'),
+    after: 1.5,
+  },
   welfare: { before: recharged, show: () => midWeek('充值福利') },
   noWelfare: async () => {
     const activities = getInstance(ActivityManager);

@@ -18,6 +18,7 @@ const fight =
 export default previews({
   activities: () => openGuildTab('活动'),
   gate: openKickChallenge,
+  fewBoundDiamonds: { before: ({ role }) => (role.attr.diamond = 3), show: openKickChallenge },
   fought: {
     before({ role }) {
       const states = [KickResult.Won, KickResult.Open, KickResult.Lost, KickResult.Open];

@@ -2,6 +2,7 @@ import { bus } from '../../../Common';
 import type { Picture } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
 import { ShopType } from '../../Common/enums';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { target_seven } from '../../Config/Tables';
@@ -59,12 +60,14 @@ export class Panel_SevenDay extends ui.Activity.Panel_SevenDayUI {
     this.UpdtScore();
     this.living.play(0, true);
     bus().on(DustShopManager.EventShopInfoUpdate, this, this.SevenDayShopInfoUpdate);
+    bus().on(CommonEnum.EventKey_MoneyUpdt, this, this.refreshPrices);
   }
 
   override onHide() {
     this.timer.stop(this, this.onTime);
     this.living.stop();
     bus().off(DustShopManager.EventShopInfoUpdate, this, this.SevenDayShopInfoUpdate);
+    bus().off(CommonEnum.EventKey_MoneyUpdt, this, this.refreshPrices);
   }
 
   override onDispose() {
@@ -117,6 +120,10 @@ export class Panel_SevenDay extends ui.Activity.Panel_SevenDayUI {
 
   SevenDayShopInfoUpdate(shopId: number) {
     if (shopId === ShopType.sevenShop) this.UpdtData();
+  }
+
+  private refreshPrices() {
+    if (this.CurTabIndex === SevenDayTab.shop) this.targetList.refresh();
   }
 
   checkTopRedImg() {

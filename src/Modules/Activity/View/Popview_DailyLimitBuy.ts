@@ -1,6 +1,8 @@
-import { Debug, getInstance } from '../../../Common';
+import { bus, Debug, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { needsTopUp } from '../../Common/money/needsTopUp';
 import type { shop } from '../../Config/Tables';
 import { DustShopManager } from '../../Dust/DustShopManager';
 import { DustShopModel } from '../../Dust/DustShopModel';
@@ -39,6 +41,7 @@ class ListShopItemItem extends BaseItemRender<Cell> {
     cell.spDis.visible = entry.discount > 0;
     cell.TxtDis.text = `${entry.discount / 10}折`;
     cell.BtnBuy.disabled = entry.daily_cnt <= 0 || left <= 0;
+    cell.topUpNote.visible = !cell.BtnBuy.disabled && needsTopUp(entry.price_type, entry.price);
   }
 
   private buy() {
@@ -65,6 +68,7 @@ export class Popview_DailyLimitBuy extends ui.Activity.Popview_DailyLimitBuyUI {
   override onInit() {
     BaseItemRender.setListHandler(this.ListItems, ListShopItemItem);
     this.ListItems.array = [];
+    bus().on(CommonEnum.EventKey_MoneyUpdt, this, () => this.ListItems.refresh());
     Popview_DailyLimitBuy.instance = this;
     const { weekMidView } = getInstance(ActivityManager);
     if (weekMidView) weekMidView.ChildView = this;

@@ -5,6 +5,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { AwardState, ShopType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { NavigateManager } from '../../Common/links/NavigateManager';
+import { needsTopUp } from '../../Common/money/needsTopUp';
 import { awardState, type ClaimWords, showClaim } from '../../Common/nodes/claims';
 import { config } from '../../Config/ConfigManager';
 import { DustShopManager } from '../../Dust/DustShopManager';
@@ -64,7 +65,7 @@ export class SevenDayRender extends BaseItemRender<Cell> {
     const cell = this.nodeItem;
     const target = targetOf(this.id);
     const { t1: title, t2: progress } = cell;
-    cell.boxPrice.visible = cell.nowPrice.visible = false;
+    cell.boxPrice.visible = cell.nowPrice.visible = cell.topUpNote.visible = false;
     title.text = row.des;
     progress.visible = true;
     progress.text = target ? `(${target.count}/${row.need})` : '';
@@ -84,6 +85,7 @@ export class SevenDayRender extends BaseItemRender<Cell> {
     cell.t2.visible = false;
     cell.boxPrice.visible = true;
     cell.nowPrice.visible = !isSoldOut;
+    cell.topUpNote.visible = !isSoldOut && needsTopUp(row.price_type, row.price);
     cell.opriceTxt.text = row.original_cost;
     cell.priceIcon.skin = cell.nowPrice.skin = CommonEnum.MoneyImgByType(row.price_type);
     this.showState(awardState(true, isSoldOut), { canGet: `  ${row.price}` }, 'Common/qrmb_02.png');

@@ -1,9 +1,10 @@
-import { getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { GoodsType, ShopType } from '../../Common/enums';
+import { ShopType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
+import { needsTopUp } from '../../Common/money/needsTopUp';
 import type { p_shop_goods } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
@@ -37,6 +38,7 @@ export class ShopBuyView extends ui.Dust.ShopBuyUI {
     this.b22.on('click', this, this.step, [10]);
     this.t1.on('input', this, this.onInput);
     this.t1.on('focus', this, this.emptyField);
+    bus().on(CommonEnum.EventKey_MoneyUpdt, this, this.showSum);
     getInstance(DustShopManager).buyView = this;
   }
 
@@ -79,7 +81,7 @@ export class ShopBuyView extends ui.Dust.ShopBuyUI {
     const { price, price_type } = this.entry;
     const sum = price * this.count;
     this.price.text = sum;
-    this.topUpNote.visible = price_type === GoodsType.BidDiamond && !Global.IsMoneyEnough(price_type, sum);
+    this.topUpNote.visible = needsTopUp(price_type, sum);
   }
 
   private confirm() {

@@ -2,8 +2,10 @@ import { bus, getInstance } from '../../../../Common';
 import { views } from '../../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../../Manager/BaseItemRender';
 import * as ui from '../../../../ui';
+import { CommonEnum } from '../../../Common/CommonEnum';
 import { GoodsType } from '../../../Common/enums';
 import { Global } from '../../../Common/Global';
+import { needsTopUp } from '../../../Common/money/needsTopUp';
 import { showRules } from '../../../Common/texts/showRules';
 import { globalRow } from '../../../Config/globalRow';
 import { PackageManager } from '../../../Package/PackageManager';
@@ -35,6 +37,7 @@ export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
     bus().on(GuildManager.EventGuildKickChallengeInfoCmd, this, this.redraw);
     bus().on(GuildManager.EventGuildKickChallengeMemberInfo, this, this.updateView);
     bus().on(GuildManager.EventGuildLeft, this, this.dismiss);
+    bus().on(CommonEnum.EventKey_MoneyUpdt, this, this.updateView);
   }
 
   override onShow() {
@@ -65,6 +68,7 @@ export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
     if (price) {
       this.textRfName.text = `刷新       ${price[1]}`;
       this.refreshMoney.skin = getInstance(PackageManager).GetMoneyIcon(price[0]);
+      this.topUpNote.visible = needsTopUp(price[0], price[1]);
     }
     this.textName.text = info.target_guild_name;
     this.textJd.text = info.challenge_progress;
