@@ -142,6 +142,15 @@ test('on a slow line nothing is paid at the price from before all parts rose', a
   expect(role.attr.assets).toBe(50_000 - 8800 - 1200 - 1300);
 });
 
+test('a new level of the player lets all parts rise, at the price that is written', async () => {
+  const { role, page } = await open(EnumViewType.Maintain, Panel_NewEquipMaintain, role => {
+    for (const part of role.parts) part.strong = role.base.level;
+  });
+  expect(page.TxtAllCost.text).toBe('');
+  role.addExp(80_000);
+  await see('共消耗3.28万', page);
+});
+
 test('a refused maintenance shows no success, and the next reply is not mistaken for it', async () => {
   const { page, role } = await open(EnumViewType.Maintain, Panel_NewEquipMaintain);
   role.attr.assets = 0;

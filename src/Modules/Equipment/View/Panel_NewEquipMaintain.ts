@@ -16,7 +16,7 @@ import { MainUiManager } from '../../MainUI/MainUiManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
-import { equipment } from '../EquipmentManager';
+import { EquipmentManager, equipment } from '../EquipmentManager';
 import { EquipmentModel } from '../EquipmentModel';
 import { MaintainCheck } from '../enums';
 import { equipmentEvents } from '../events';
@@ -71,6 +71,8 @@ export class Panel_NewEquipMaintain extends ui.Equipment.Panel_NewEquipMaintainU
     bus().on(equipmentEvents.MaintainInfoChange, this, this.UpdateViewNotChangeSelect);
     bus().on(CommonEnum.EventKey_PackageItem, this, this.UpdateViewNotChangeSelect);
     bus().on(CommonEnum.EventKey_MarketCostUpdt, this, this.UpdateViewNotChangeSelect);
+    // The cap goes by the player's level.
+    bus().on(EquipmentManager.EventRoleLvChange, this, this.UpdateViewNotChangeSelect);
     bus().on(equipmentEvents.MaintainResult, this, this.EventMaintainResultCB);
   }
 
