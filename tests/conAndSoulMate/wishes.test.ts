@@ -97,6 +97,7 @@ test("the claw's tiers bring the fragments of her second fashion", async () => {
   await touch(machine.btnReturn);
   await touch((await see(SoulMateRoleView)).BtnFashion);
   await touch('可激活');
+  await see('6/6');
   await touch('激活');
   await see('绯红圆舞曲', await see(PopViewActivateFashion));
   expect(role.soulMates[0].skin).toBe(12);

@@ -105,11 +105,22 @@ export default previews({
       for (const line of [1, 4]) await touch(NodeAttrs.findChild(`attrBox${line}/attrLock`));
     },
   },
+  refreshInDiamonds: {
+    before({ role }) {
+      wellEquipped({ role });
+      role.pay(items(1002424, role.count(items(1002424, 1)) - 1));
+    },
+    async show() {
+      await open(EquipFresh);
+      await touch((await see(Panel_EquipmentFresh)).NodeAttrs.findChild('attrBox1/attrLock'));
+    },
+  },
   refreshFirstTime: on(EquipFresh),
   refreshed: succeeding(EquipFresh, '洗炼', 0.55),
   refreshNothingWorn: on(EquipFresh, wearing()),
 
   forge: on(EquipForge, wellEquipped),
   forged: succeeding(EquipForge, '打造', 0.55),
+  forgeLaterSuit: { before: wellEquipped, show: () => open(EquipForge, '发烧') },
   forgeTooPlain: on(EquipForge),
 });
