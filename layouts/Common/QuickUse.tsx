@@ -1,32 +1,23 @@
 import { Box, Button, Caption, Card, Label, RoundButton, skin, View } from '../kit';
 
+/** Flat, to fit between the buttons of a screen. */
 export default (
-  <View width={230} height={272}>
-    <Card kind="card_dusk" width={230} height={272} />
-    <Box var="Item" x={50} y={16} width={130} height={130} />
-    <Box var="ItemClick" x={50} y={16} width={130} height={130} />
-    <Label
-      var="TxtName"
-      x={10}
-      y={150}
-      width={210}
-      align="center"
-      fontSize={24}
-      bold
-      stroke={3}
-      strokeColor="#4a2c6d"
-    />
-    <Button var="Btn" {...skin('btn_rose')} x={20} y={190} width={190} height={66}>
+  <View width={360} height={100}>
+    <Card kind="card_dusk" width={360} height={100} />
+    <Box var="Item" x={8} y={8} width={130} height={130} scaleX={0.64} scaleY={0.64} />
+    <Box var="ItemClick" x={8} y={8} width={84} height={84} />
+    <Label var="TxtName" x={100} y={7} width={190} align="center" fontSize={22} bold stroke={3} strokeColor="#4a2c6d" />
+    <Button var="Btn" {...skin('btn_rose')} x={100} y={37} width={190} height={56}>
       <Caption
         var="TxtBtn"
         width={190}
-        height={60}
+        height={50}
         align="center"
         valign="middle"
-        fontSize={27}
+        fontSize={26}
         strokeColor="#d42f78"
       />
     </Button>
-    <RoundButton var="BtnClose" x={182} y={-16} width={56} height={60} />
+    <RoundButton var="BtnClose" x={298} y={20} width={56} height={60} />
   </View>
 );

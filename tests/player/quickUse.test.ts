@@ -4,17 +4,18 @@ import cellLayout from '../../layouts/Equipment/EquipItem';
 import itemLayout from '../../layouts/Package/CommonItem';
 import { Debug, getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
-import { clock, pointer, Sprite } from '../../src/engine';
+import { clock, pointer, Sprite, set } from '../../src/engine';
 import { fresh, input } from '../../src/engine/testing';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { config } from '../../src/Modules/Config/ConfigManager';
 import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
+import { GuideManager } from '../../src/Modules/Guide/GuideManager';
+import type { GuideTrigger } from '../../src/Modules/Guide/GuideTrigger';
 import { p_equip, p_goods } from '../../src/Modules/Net/Proto';
 import { PackageManager } from '../../src/Modules/Package/PackageManager';
 import { PackageModel } from '../../src/Modules/Package/PackageModel';
-import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { tables } from '../../tables';
 
@@ -63,26 +64,75 @@ test('new things are offered in turn, as long as the player has them', () => {
   expect([shown(), asked.at(-1)]).toEqual([null, 'wear 7']);
 });
 
-test('an offer waits beneath awards; when it runs down, a late tap reaches nothing beneath it', () => {
+/** Something on the screen that takes taps, and how many it has had. */
+function button(area: Partial<Sprite>, layer = LayerManager.UIView) {
   const tapped = vi.fn();
-  LayerManager.UIMain.addChild(Object.assign(new Sprite(), { width: 720, height: 1280 })).on('click', null, tapped);
-  const tapLate = () => {
-    input.down(550, 1080);
-    input.up(550, 1080);
-    return tapped.mock.calls.length;
-  };
-  AwardsTip.IsShowing = true;
+  const node = layer.addChild(set(new Sprite(), area));
+  node.on('click', null, tapped);
+  return { node, taps: () => tapped.mock.calls.length };
+}
+const wholeScreen = { width: 720, height: 1280 };
+const tapAt = ({ x, y }: { x: number; y: number }) => {
+  input.down(x, y);
+  input.up(x, y);
+};
+
+test('an offer covers no button: it moves, or waits with its full time, also during a lesson', () => {
+  const guide = getInstance(GuideManager);
+  const awards = button(wholeScreen, LayerManager.UIMessage).node;
   receive(1, pack, 1);
   clock.run(30_000);
+  expect(shown()).toBeNull();
+  awards.destroy();
+  clock.run(400);
   expect(shown()).toBe('新人礼包 使用(10)');
-  AwardsTip.IsShowing = false;
-  clock.run(9000);
-  expect(shown()).toMatch(/\([12]\)$/);
+  clock.run(3000);
+
+  // The finger was on its way to the offer when a screen opened.
+  const { x, y } = panel();
+  const small = button({ x: x + 100, y: y + 40, width: 50, height: 50 });
+  clock.run(350);
+  expect([shown(), panel().y === y]).toEqual(['新人礼包 使用(7)', false]);
+  tapAt({ x: x + 120, y: y + 60 });
+  expect(small.taps()).toBe(0);
+  clock.run(450);
+  tapAt({ x: x + 120, y: y + 60 });
+  expect(small.taps()).toBe(1);
+
+  for (const [cover, uncover] of [
+    [() => button(wholeScreen).node, (node: Sprite) => node.destroy()],
+    [() => set(guide, { currTrigger: {} as GuideTrigger }), () => set(guide, { currTrigger: null })],
+  ] as const) {
+    const what = cover();
+    clock.run(30_000);
+    expect(shown()).toBeNull();
+    uncover(what as Sprite);
+    clock.run(400);
+    expect(shown()).toBe('新人礼包 使用(10)');
+  }
+});
+
+test('when an offer runs down, a late tap reaches nothing that has come beneath it', () => {
+  receive(1, pack, 1);
   while (shown()) clock.step();
+  const { taps } = button(wholeScreen);
+  const late = { x: panel().x + 150, y: panel().y + 60 };
   clock.run(300);
-  expect(tapLate()).toBe(0);
+  tapAt(late);
+  expect(taps()).toBe(0);
   clock.run(500);
-  expect(tapLate()).toBe(1);
+  tapAt(late);
+  expect(taps()).toBe(1);
+});
+
+test('the second half of a double tap leaves the next offer', () => {
+  receive(1, pack, 1);
+  receive(2, card, 1);
+  const close = { x: panel().x + 326, y: panel().y + 50 };
+  tapAt(close);
+  clock.run(150);
+  tapAt(close);
+  expect(shown()).toMatch(/使用\(10\)$/);
 });
 
 test('offers end with their role', () => {

@@ -59,7 +59,7 @@ export function fashionToken(fashionId: number) {
 }
 
 /** Where each of them is met. */
-const meetingPlaces = ['rain_street', 'flower_shop', 'garage', 'office', 'stage_night', 'seaside'];
+const meetingPlaces = ['rain', 'garden', 'showroom', 'office', 'stage', 'beach'];
 
 /** From the first meeting, by way of her home and a date, to the night when she says it. */
 export function storyCover(id: number, chapter: number) {

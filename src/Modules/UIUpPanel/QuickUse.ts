@@ -2,7 +2,7 @@ import { bus, getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { keepPlace } from '../../Core/View/keepPlace';
 import { views } from '../../Core/View/UIManager';
-import { clock, set } from '../../engine';
+import { Button, clock, List, pointer, type Sprite, set, stage, TextInput } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import * as ui from '../../ui';
 import { CardFightManager, fight } from '../CardFight/CardFightManager';
@@ -14,15 +14,29 @@ import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { EquipmentModel } from '../Equipment/EquipmentModel';
 import { EquipItem } from '../Equipment/View/EquipItem';
 import { PopviewGotNoWearTip } from '../Equipment/View/PopviewGotNoWearTip';
+import { GuideManager } from '../Guide/GuideManager';
 import type { BaseItemVo } from '../Package/BaseItemVo';
 import type { EquipItemVo } from '../Package/EquipItemVo';
 import { PackageManager } from '../Package/PackageManager';
 import { ItemTip } from '../Package/View/ItemTip';
-import { AwardsTip } from '../TipAlert/AwardsTip';
 
 const isEquip = (item: BaseItemVo): item is EquipItemVo => item.menuType === MenuType.Equip;
 
-/** Offers what the player has just received, one after the other: to use, or to wear. */
+/** Where an offer may lie, the best place first: there is room in the city, the live room, and full screens. */
+const places = [
+  { x: 240, y: 895 },
+  { x: 220, y: 620 },
+  { x: 230, y: 230 },
+];
+/** In ms. Nobody taps sooner on a screen that has just opened. */
+const lookTime = 300;
+/** Where the panel is tried, across and down: no button slips through. */
+const mesh = { x: 45, y: 33 };
+
+/**
+ * Offers what the player has just received, one after the other: to use, or to wear. It never covers what takes taps;
+ * where there is no room, and during a lesson, it waits.
+ */
 export class QuickUse extends ui.Common.QuickUseUI {
   /** The first one shows. */
   private _showItemList: BaseItemVo[] = [];
@@ -42,7 +56,7 @@ export class QuickUse extends ui.Common.QuickUseUI {
   constructor() {
     super();
     this.Item.addChild(set(this._item, { x: 65, y: 65 }));
-    LayerManager.UIMessage.addChild(set<QuickUse>(this, { x: 480, y: 861, visible: false }));
+    LayerManager.UIMessage.addChild(set<QuickUse>(this, { visible: false }));
     this._perItemShowTime = Number(commonValue(159));
     this.Btn.on('click', this, this.OnClickUse);
     this.BtnClose.on('click', this, this.OnClickClose);
@@ -62,25 +76,51 @@ export class QuickUse extends ui.Common.QuickUseUI {
   UpdateShow() {
     const list = this._showItemList;
     while (list.length && !this.CheckItemShow(list[0])) list.shift();
-    if (!list.length || fight().isOpenEnded) return this.Show(false);
+    if (!list.length) return this.close();
     const [item] = list;
     this._item.SetEquip(item, isEquip(item) ? 1 : countOf(item));
     this._word = isEquip(item) ? '穿戴' : '使用';
     this.startCountdown();
     this.TxtName.text = item.name;
     this.TxtName.color = CommonEnum.getColorStr(item.color);
-    this.StartTimer(true);
-    this.Show(true);
+    this.timer.every(lookTime, this, this.findPlace);
+    this.findPlace();
   }
 
+  /** The time of an offer runs only while it shows. */
   Show(isShow: boolean) {
+    if (isShow && !this.visible) this.startCountdown();
     this.visible = isShow;
-    if (!isShow) this.StartTimer(false);
+    this.StartTimer(isShow);
   }
 
-  /** It stays where it is, for the next offer. */
+  /** The next offer shows it again. */
   override close() {
+    this.timer.stop(this, this.findPlace);
     this.Show(false);
+  }
+
+  /** It stays where it is as long as it can. */
+  private findPlace() {
+    const { x, y, visible } = this;
+    const mayShow = !fight().isOpenEnded && !getInstance(GuideManager).currTrigger;
+    const place = mayShow && (visible ? [{ x, y }, ...places] : places).find(one => this.isFree(one));
+    if (visible && !(place && place.x === x && place.y === y)) keepPlace(this);
+    if (place) set<QuickUse>(this, place);
+    this.Show(!!place);
+  }
+
+  private isFree(place: { x: number; y: number }): boolean {
+    // What lies beneath it is asked for.
+    this.mouseEnabled = false;
+    let isFree = true;
+    for (let x = 0; isFree && x <= this.width; x += mesh.x) {
+      for (let y = 0; isFree && y <= this.height; y += mesh.y) {
+        isFree = !takesTap(pointer.hit(place.x + x, place.y + y));
+      }
+    }
+    this.mouseEnabled = true;
+    return isFree;
   }
 
   CheckItemShow(item: BaseItemVo | null): boolean {
@@ -119,8 +159,6 @@ export class QuickUse extends ui.Common.QuickUseUI {
   }
 
   private SecondTimer() {
-    // The time runs only when the awards no longer lie over the offer.
-    if (AwardsTip.IsShowing) return this.startCountdown();
     if (this._endTime <= clock.now) {
       keepPlace(this);
       return this.OnClickClose();
@@ -142,6 +180,8 @@ export class QuickUse extends ui.Common.QuickUseUI {
   }
 
   private OnClickClose() {
+    // The next offer comes into the same place.
+    pointer.endTap();
     this._showItemList.shift();
     this.UpdateShow();
   }
@@ -157,6 +197,15 @@ export class QuickUse extends ui.Common.QuickUseUI {
       ItemTip.showTip(item.id);
     }
   }
+}
+
+const controls = [Button, TextInput, List];
+
+/** Whatever lies on the layer of messages comes before an offer, such as awards and questions. */
+function takesTap(node: Sprite): boolean {
+  if (node === stage) return false;
+  const isControl = node === LayerManager.UIMessage || controls.some(kind => node instanceof kind);
+  return isControl || node.hasListener('click') || node.hasListener('press') || takesTap(node.parent);
 }
 
 const countOf = (item: BaseItemVo) => getInstance(PackageManager).GetPackGoodsNumByTypeIdBind(item.id, item.isBind);

@@ -2,6 +2,7 @@ import { getInstance } from '../../Common';
 import { LayerType } from '../../Core/Layer/LayerType';
 import { set } from '../../engine';
 import { Global } from '../../Modules/Common/Global';
+import { icons } from '../../Modules/Common/links/icons';
 import { FightPointView } from '../../Modules/GrowSys/View/FightPointView';
 import { LoginModel } from '../../Modules/Login/LoginModel';
 import { PackageManager } from '../../Modules/Package/PackageManager';
@@ -9,7 +10,7 @@ import { OpenFunction } from '../../Modules/Player/View/OpenFunction';
 import { PanelLevelUp } from '../../Modules/Player/View/PanelLevelUp';
 import { Pop_LevelUp } from '../../Modules/Player/View/Pop_LevelUp';
 import { Role_LevelUp } from '../../Modules/Player/View/Role_LevelUp';
-import { type Preview, previews, see, until, views } from '../preview';
+import { type Preview, previews, see, touchIcon, until, views } from '../preview';
 
 const renameCard = 1002012;
 const welcomePack = 1002010;
@@ -44,4 +45,12 @@ export default previews({
   },
 
   quickUse: ({ role }) => role.give([10, welcomePack, 2]),
+  async quickUseInRoom({ role }) {
+    await touchIcon(icons.Icon_Product);
+    role.give([10, welcomePack, 2]);
+  },
+  async quickUseByBag({ role }) {
+    await touchIcon(icons.Icon_Package);
+    role.give([10, welcomePack, 2]);
+  },
 });
