@@ -141,6 +141,7 @@ export class GameServer {
   enter(role: Role) {
     const session = this.sessionOf(role);
     if (session) session.hasEntered = true;
+    role.$forgetNews();
     this.tellPower(role, true);
     this.eachArea('enter', area => area.enter?.(role));
   }

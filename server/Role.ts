@@ -55,6 +55,8 @@ export class Role {
   /** The attributes that it was born with. */
   private talent: Attributes = [];
   #toldPower = 0;
+  /** What `pushNews` has told last, by the message. */
+  #told = new Map<Reply, string>();
   #server: GameServer;
 
   constructor(
@@ -124,6 +126,19 @@ export class Role {
   /** Tells the client something. A client that is gone for a moment hears it later. */
   push<Name extends Reply>(name: Name, data: ReplyData<Name>) {
     this.server.push(this, name, data);
+  }
+
+  /** For what an area looks at every second: tells it only when it has changed. */
+  pushNews<Name extends Reply>(name: Name, data: ReplyData<Name>) {
+    const news = JSON.stringify(data);
+    if (this.#told.get(name) === news) return;
+    this.#told.set(name, news);
+    this.push(name, data);
+  }
+
+  /** The client that comes in has heard nothing yet. */
+  $forgetNews() {
+    this.#told.clear();
   }
 
   /** Runs once the reply to the current request is out. */

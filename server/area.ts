@@ -59,7 +59,8 @@ export const pairs = <T>(byId: Record<number, T>) =>
 /** Awards, and the name of the feature that they come from. */
 export type Leftover = [from: string, awards: Amount[]];
 
-type ItemUse = (role: Role, count: number, args: string[]) => ReturnType<Role['give']> | Refusal | void;
+/** Returns what the item has given, or words that tell it. */
+type ItemUse = (role: Role, count: number, args: string[]) => ReturnType<Role['give']> | ServerText | Refusal | void;
 
 /** Returns what has come, if it isn't what was to be given. */
 type Gain = (role: Role, typeId: number, count: number, isBound: boolean) => Amount[] | void;

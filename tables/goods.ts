@@ -1,8 +1,10 @@
 import type { goods as Goods, Rows } from '../src/Modules/Config/Tables';
-import { good, items, material } from './make';
+import { good, items, material, tip } from './make';
 
 const money = (id: number, name: string, color: number, desc: string, type = id): Goods =>
   good(id, name, color, desc, { type, filter: 1 });
+
+export const LangTxt: Rows<'LangTxt'> = [tip(701, '获得{0}点体力'), tip(702, '直播间{0}收益+{1}%，时长增加{2}小时')];
 
 export const goods: Rows<'goods'> = [
   money(1, '绑钻', 4, '系统赠送的钻石，可购买大部分道具，不能用于交易。'),
@@ -56,11 +58,23 @@ export const goods: Rows<'goods'> = [
   good(1002014, '粉钻宝箱', 4, '锁扣上嵌着粉钻，打开必得高级材料。', { menuType: 6, useType: 1 }),
   good(1002015, '钻石宝箱', 5, '财务部都舍不得开的宝箱，可能藏着万能碎片。', { menuType: 6, useType: 1 }),
   good(1002016, '比赛海报', 2, '印着今晚的对阵表，使用后前往赛事。', { useType: 2, goTo: 30 }),
-  good(1020011, '金币收益卡', 3, '使用后一小时内金币收益提高50%。', { useType: 1, link: '[50]' }),
-  good(1020012, '经验收益卡', 3, '使用后一小时内经验收益提高50%。', { useType: 1, link: '[50]' }),
-  good(1051001, '经验咖啡', 2, '提神醒脑，直播经验提高20%。', { useType: 1, param: [20], link: '[50]' }),
-  good(1051002, '经验奶茶', 3, '三分糖去冰，直播经验提高50%。', { useType: 1, param: [50], link: '[50]' }),
-  good(1051003, '经验大餐', 4, '吃饱才有力气开播，直播经验提高100%。', { useType: 1, param: [100], link: '[50]' }),
+  good(1020011, '金币收益卡', 3, '使用后一小时内，在线直播的金币收益提高50%。', { useType: 1, link: '[50]' }),
+  good(1020012, '经验收益卡', 3, '使用后一小时内，在线直播的经验收益提高50%。', { useType: 1, link: '[50]' }),
+  good(1051001, '经验咖啡', 2, '提神醒脑，一小时内在线直播的经验收益提高20%。', {
+    useType: 1,
+    param: [20],
+    link: '[50]',
+  }),
+  good(1051002, '经验奶茶', 3, '三分糖去冰，一小时内在线直播的经验收益提高50%。', {
+    useType: 1,
+    param: [50],
+    link: '[50]',
+  }),
+  good(1051003, '经验大餐', 4, '吃饱才有力气开播，一小时内在线直播的经验收益提高100%。', {
+    useType: 1,
+    param: [100],
+    link: '[50]',
+  }),
   good(1080115, '首充礼包', 5, '首次充值的专属谢礼，诚意满满。', { menuType: 6, useType: 1, quickUse: 1 }),
   good(1080510, '骰子', 3, '在幸运巡游中掷出，走几步看手气。'),
 

@@ -68,10 +68,10 @@ export default area({
     if (item.level_min > role.base.level) return refuse('等级不足');
     const [price] = item.cost ?? [];
     if (price && !role.payOrTopUp([price[0], price[1] * use_num])) return refuse('货币不足');
-    const awards = use(role, use_num, use_args);
-    if (awards instanceof Refusal) return awards;
+    const gain = use(role, use_num, use_args);
+    if (gain instanceof Refusal) return gain;
     role.useUp(stack, use_num);
-    return { awards: awards ?? [] };
+    return Array.isArray(gain) ? { awards: gain } : { reason: gain ?? null };
   },
 
   m_item_compound_tos(role, { meta_id, times }) {

@@ -2,7 +2,7 @@ import { area, pairs, refuse } from '../area';
 import { type Attributes, powerOf } from '../power';
 import type { Role } from '../Role';
 import { opensAt, row, tables } from '../tables';
-import { tellEffects } from './role';
+import { tellEffects } from './boosts';
 
 declare module '../Role' {
   interface Role {

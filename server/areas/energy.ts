@@ -20,6 +20,8 @@ declare module '../deeds' {
   }
 }
 
+/** The words that name the energy of bottles. */
+const gainText = 701;
 const cap = setting(energyCapRow);
 /** Seconds until one point returns. */
 const returnTime = 3 * minute;
@@ -71,6 +73,10 @@ export default area({
   },
 
   uses: {
-    [energyBottle]: (role, count) => addEnergy(role, energyPerBottle * count),
+    [energyBottle](role, count) {
+      const energy = energyPerBottle * count;
+      addEnergy(role, energy);
+      return { id: gainText, args: [energy] };
+    },
   },
 });

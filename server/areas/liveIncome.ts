@@ -1,17 +1,15 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { PartyType } from '../../src/Modules/WebCast/enums';
 import { area, granted, pairs, refuse } from '../area';
-import { levelRow } from '../live/rooms';
+import { levelRow, roomAround } from '../live/rooms';
 import type { Role } from '../Role';
 import { hour, minute, takePeriods } from '../time';
-import { withBonus } from './role';
+import { withBonus } from './boosts';
 
 declare module '../Role' {
   interface Role {
     /** Up to when the room's income is accounted for; 0 before the role first plays. */
     incomeTime: number;
-    /** When the client was last in the game, also without its live room. */
-    lastPresent: number;
     /** What waits in the offline report: seconds, and amounts by goods type. */
     timeAway: number;
     incomeAway: Record<number, number>;
@@ -24,10 +22,11 @@ const longestAbsence = 8 * hour;
 /** Little experience: levels are to be played for. */
 const sharesWhileAway: Record<number, number> = { [GoodsType.Gold]: 0.25, [GoodsType.Exp]: 0.05 };
 
-/** How many times the income is paid in addition: 1 doubles it. */
-const bonusOf = ({ room }: Role) => (room.party?.type === PartyType.firePower ? 1 : 0);
+/** How many times the income is paid in addition: 1 doubles it, for the host of a fire-power party and for guests. */
+const bonusOf = (role: Role) =>
+  [role.room, roomAround(role)].some(({ party }) => party?.type === PartyType.firePower) ? 1 : 0;
 
-export const bonusMessage = (role: Role) => ({
+const bonusMessage = (role: Role) => ({
   succ: true,
   role_id: role.id,
   data: [GoodsType.Exp, GoodsType.Gold].map(key => ({ key, value: bonusOf(role) })),
@@ -39,39 +38,36 @@ export const offlineReportOf = (role: Role) => ({
 });
 
 /** Takes the income periods that have passed, but no more than fit into `most` seconds. */
-function periodsDue(role: Role, most: number, now = role.now) {
+function periodsDue(role: Role, most: number) {
   const { cd } = levelRow(role.room);
-  return Math.min(takePeriods(role, 'incomeTime', cd, now), Math.floor(most / cd));
+  return Math.min(takePeriods(role, 'incomeTime', cd, role.now), Math.floor(most / cd));
 }
 
 function noteAbsence(role: Role) {
   const { cd, rewards } = levelRow(role.room);
-  // Up to `lastPresent`, the player was in the game, though perhaps never in the room.
-  const present = periodsDue(role, longestAbsence, Math.max(role.incomeTime, role.lastPresent));
   const away = periodsDue(role, longestAbsence - role.timeAway);
   role.timeAway += away * cd;
   for (const [type, amount] of rewards) {
-    const earned = Math.floor(amount * (present + away * sharesWhileAway[type]));
+    const earned = Math.floor(amount * away * sharesWhileAway[type]);
     role.incomeAway[type] = (role.incomeAway[type] ?? 0) + earned;
   }
 }
 
-/** What the live room earns, on air and while the player is away. */
+/** What the live room earns, wherever the player is in the game, and less while they are away. */
 export default area({
   begin(role) {
-    role.incomeTime = role.lastPresent = role.timeAway = 0;
+    role.incomeTime = role.timeAway = 0;
     role.incomeAway = {};
   },
 
   enter(role) {
     role.incomeTime ||= role.now;
-    if (role.now - Math.max(role.incomeTime, role.lastPresent) >= leastAbsence) noteAbsence(role);
+    if (role.now - role.incomeTime >= leastAbsence) noteAbsence(role);
   },
 
   tick(role) {
-    role.lastPresent = role.now;
-    const periods = role.isOnAir ? periodsDue(role, longestAbsence) : 0;
-    const times = periods * (1 + bonusOf(role));
+    role.pushNews('m_buff_effect_toc', bonusMessage(role));
+    const times = periodsDue(role, longestAbsence) * (1 + bonusOf(role));
     if (!times) return;
     role.give(...levelRow(role.room).rewards.map(([type, amount]) => [type, withBonus(role, type, amount * times)]));
   },

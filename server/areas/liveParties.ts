@@ -8,7 +8,6 @@ import { neighbour, playersBeside } from '../players';
 import type { Role } from '../Role';
 import { row, textId } from '../tables';
 import { midnight, minute } from '../time';
-import { bonusMessage } from './liveIncome';
 import { vipOf } from './vip';
 
 declare module '../Role' {
@@ -105,7 +104,6 @@ function endWhenDue(role: Role, room: Room) {
   handOut(role, room, tiersDue(room.party));
   room.party = null;
   tell(role, room);
-  if (room === role.room) role.push('m_buff_effect_toc', bonusMessage(role));
 }
 
 /** A party that the player has left running goes on. */
@@ -160,7 +158,6 @@ export default area({
     if (!isFirePower) role.nextInvitation = role.now + invitationPause;
     room.party = newParty(role, type);
     role.isOnAir = true;
-    role.push('m_buff_effect_toc', bonusMessage(role));
     role.afterReply(() => tell(role, room));
     return { type, used: role.today(deed), cool: role.nextInvitation };
   },

@@ -15,6 +15,7 @@ import { GuildKickRankView } from '../../src/Modules/Guild/View/Kick/GuildKickRa
 import { GuildKickSucc } from '../../src/Modules/Guild/View/Kick/GuildKickSucc';
 import { GuildKickView } from '../../src/Modules/Guild/View/Kick/GuildKickView';
 import { GuildRedEnvelopeView } from '../../src/Modules/GuildRedEnvelope/View/GuildRedEnvelopeView';
+import { WebCastManager } from '../../src/Modules/WebCast/WebCastManager';
 import { enterAsSample } from '../entry';
 import { gone, pass, see, shown, texts, touch, touchOutside, until } from '../game';
 
@@ -29,6 +30,7 @@ test('the player wins a fight, rises in the rank, and claims a chest', async () 
   const { role } = await enterAsSample();
   const gate = await openKickChallenge();
   const { gold, diamond } = role.attr;
+  const { incomeTime } = role;
   expect([gate.textJd.text, gate.Progress.width]).toEqual(['21', 220]);
   await challenge(role, 1, true);
   await pass(28);
@@ -36,7 +38,8 @@ test('the player wins a fight, rises in the rank, and claims a chest', async () 
   await see('2万', itemList);
   expect(itemList.cells).toHaveLength(3);
   expect(itemList.width).toBe(422);
-  expect(role.attr.gold - gold).toBe(20000);
+  const fromLiveRoom = ((role.incomeTime - incomeTime) / 10) * getInstance(WebCastManager).addGold;
+  expect(role.attr.gold - gold - fromLiveRoom).toBe(20000);
   await touchOutside();
   await gone(PanelBattle);
   await see(GuildKickView);

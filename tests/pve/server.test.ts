@@ -44,6 +44,8 @@ test('a fight is sent once, ends by itself, and pays once however often it is sk
   wait(server, 5);
   expect([outcomes(), role.energy]).toEqual([[], 80]);
 
+  // The live room pays every ten seconds.
+  role.incomeTime = role.now;
   wait(server, 8);
   client.ask('m_fight_skip_tos');
   const [outcome, again] = outcomes();

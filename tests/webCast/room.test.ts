@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { levelRow } from '../../server/live/rooms';
 import { bus, getInstance } from '../../src/Common';
 import { clock } from '../../src/engine';
 import { AskIcon } from '../../src/Modules/Ask/AskIcon';
@@ -56,11 +57,10 @@ test('the time away is reported until it is claimed, and paid once', async () =>
     await replies();
     return opened.splice(0).find(({ name }) => name === 'PanelProductReport')?.params[0];
   };
-  const goldOf = (hours: number) => (hours * 360 * room().addGold) / 4;
+  const [, [, perPeriod]] = levelRow(role.room).rewards;
   expect(await returnAfter(0.01)).toBeUndefined();
   await returnAfter(1);
-  // The half minute before was no absence, and counts in full.
-  const gold = goldOf(8) + 3 * room().addGold;
+  const gold = (8 * 360 * perPeriod) / 4;
   expect(await returnAfter(10)).toMatchObject({ time: 8 * 3600, award: [{ type: 2, count: gold }, { type: 8 }] });
 
   const before = role.attr.gold;

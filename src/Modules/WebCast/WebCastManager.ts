@@ -13,6 +13,7 @@ import { TimeUtil } from '../Common/time/TimeUtil';
 import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { live_gift, live_text } from '../Config/Tables';
+import { GrowSysManager } from '../GrowSys/GrowSysManager';
 import { PanelMainUI } from '../MainUI/View/PanelMainUI';
 import * as proto from '../Net/Proto';
 import { heldOf } from '../Package/heldOf';
@@ -24,6 +25,7 @@ import { PrimpManager } from '../WebCastPrimp/PrimpManager';
 import { Audience, byContribution } from './Audience';
 import { LiveTextType, PartyType, type SkillType } from './enums';
 import { firePowerHours } from './firePowerHours';
+import { incomeWith } from './incomeWith';
 import { invitationTo } from './invitations';
 import { levelRow } from './Room/rows';
 import { RoomSkills, type SkillInfo } from './RoomSkills';
@@ -49,10 +51,7 @@ export class WebCastManager extends BaseManager {
   webCastLv: number;
   /** Gathered towards the next level. */
   contribute: number;
-  /** Per income period, with the bonus. */
-  addExp: number;
-  addGold: number;
-  /** By goods type, how many times the income comes on top. */
+  /** By goods type, how many times a party pays the income in addition. */
   expAndGoldEffect: proto.p_kvi[];
 
   giftBox: proto.p_live_gift[];
@@ -108,7 +107,6 @@ export class WebCastManager extends BaseManager {
     this.inviteUsed = toc.invite_used;
     this.inviteCool = toc.invite_cool;
     this.activeUsed = toc.active_used;
-    this.calculateExpAndGold();
     getInstance(WebCastActivityManager).initLiveActivityData(toc.live_data);
     tell(CommonEnum.EventKey_WebCastUp);
     tell(CommonEnum.EventKey_InviteUpdate);
@@ -125,7 +123,6 @@ export class WebCastManager extends BaseManager {
   upRoomLv(toc: proto.m_live_upgrade_toc) {
     this.webCastLv = toc.live_level;
     this.contribute = toc.contribute;
-    this.calculateExpAndGold();
     tell(CommonEnum.EventKey_WebCastUp, [toc]);
   }
 
@@ -143,23 +140,28 @@ export class WebCastManager extends BaseManager {
 
   setExpAndGoldEffect(toc: proto.m_buff_effect_toc) {
     this.expAndGoldEffect = toc.data;
-    this.calculateExpAndGold();
+  }
+
+  /** What each income period brings at this moment. */
+  get addExp(): number {
+    return this.income(this.webCastLv, GoodsType.Exp);
+  }
+
+  get addGold(): number {
+    return this.income(this.webCastLv, GoodsType.Gold);
   }
 
   /** The income of the level below. */
   getPreExpAndGold(lv: number): [exp: number, gold: number] {
-    return [this.income(lv - 1, GoodsType.Exp) ?? 0, this.income(lv - 1, GoodsType.Gold) ?? 0];
+    return [this.income(lv - 1, GoodsType.Exp), this.income(lv - 1, GoodsType.Gold)];
   }
 
-  private calculateExpAndGold() {
-    this.addExp = this.income(this.webCastLv, GoodsType.Exp) ?? this.addExp;
-    this.addGold = this.income(this.webCastLv, GoodsType.Gold) ?? this.addGold;
-  }
-
-  private income(level: number, type: GoodsType): number | null {
-    const reward = levelRow(level)?.rewards.findLast(([kind]) => kind === type);
-    const bonus = this.expAndGoldEffect.findLast(({ key }) => key === type)?.value ?? 0;
-    return reward ? Math.floor(reward[1] * (1 + bonus)) : null;
+  private income(level: number, type: GoodsType): number {
+    const [, amount] = levelRow(level)?.rewards.findLast(([kind]) => kind === type) ?? [type, 0];
+    const byParty = this.expAndGoldEffect.findLast(({ key }) => key === type)?.value ?? 0;
+    const growth = getInstance(GrowSysManager);
+    const bonus = type === GoodsType.Exp ? growth.GetTotalExpAdd() : growth.GetTotalMoneyAdd();
+    return incomeWith(amount * (1 + byParty), bonus);
   }
 
   // The gift box
@@ -423,7 +425,7 @@ export class WebCastManager extends BaseManager {
   /** What a beginner sees, who is in the room before its data has come. */
   private reset() {
     this.webCastLv = 1;
-    this.contribute = this.addExp = this.addGold = this.storage = this.liveRank = this.giftType = 0;
+    this.contribute = this.storage = this.liveRank = this.giftType = 0;
     this.inviteUsed = this.activeUsed = this.inviteCool = 0;
     this.lastGiftId = this.comboMaxTime = this.comboEnd = 0;
     this.expAndGoldEffect = [];

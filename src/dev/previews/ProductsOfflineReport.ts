@@ -9,7 +9,7 @@ import { exhibit, previews, see } from '../preview';
 const returnAfter =
   (seconds: number) =>
   async ({ role, server }: Visit) => {
-    role.lastPresent = role.incomeTime -= seconds;
+    role.incomeTime -= seconds;
     server.enter(role);
     getInstance(WebCastModel).m_live_login_tos();
     await see(PanelProductReport);

@@ -33,17 +33,24 @@ function obstacleTo({ level, power, contribute }: live_upgrade): { need: string;
 export class RoomLevel {
   constructor(private view: PanelwebCastMain) {
     view.upBtn.on('click', this, this.clickUpBtn);
+    // Drinks, cards and parties come and end at any time.
+    view.timer.every(1000, this, this.showIncome);
   }
 
   initMyInfo() {
     const { view } = this;
-    const { webCastLv, addGold, addExp } = room();
-    const period = levelRow(webCastLv)?.cd;
+    const { webCastLv } = room();
     view.myLv.text = webCastLv;
-    view.moneyTxt.text = period ? perHour(addGold, period) : '';
-    view.expTxt.text = period ? perHour(addExp, period) : '';
+    this.showIncome();
     this.showProgress(levelRow(webCastLv + 1), webCastLv >= topLevel);
     this.showRank();
+  }
+
+  private showIncome() {
+    const { webCastLv, addGold, addExp } = room();
+    const period = levelRow(webCastLv)?.cd;
+    this.view.moneyTxt.text = period ? perHour(addGold, period) : '';
+    this.view.expTxt.text = period ? perHour(addExp, period) : '';
   }
 
   private showProgress(next: live_upgrade | null, isTop: boolean) {
