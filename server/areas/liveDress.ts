@@ -4,6 +4,7 @@ import type { live_dress } from '../../src/Modules/Config/Tables';
 import { DressType } from '../../src/Modules/WebCastPrimp/enums';
 import { range } from '../../tables/make';
 import { area, pairs, refuse } from '../area';
+import { visitorsOf } from '../live/rooms';
 import type { Person } from '../people';
 import { powerOf } from '../power';
 import type { Role } from '../Role';
@@ -65,7 +66,9 @@ function raise(role: Role, { id, type }: live_dress, star: number) {
 
 function use(role: Role, { id, type }: live_dress) {
   role.usedDresses[type - 1] = id;
-  return { role_id: role.id, dress_id: id, dress_type: type };
+  const news = { succ: true, role_id: role.id, dress_id: id, dress_type: type };
+  for (const guest of visitorsOf(role)) guest.push('m_live_dress_used_toc', news);
+  return news;
 }
 
 /** What the live room is dressed with. */
@@ -84,8 +87,7 @@ export default area({
     const dress = row('live_dress', dress_id);
     if (!dress || dress_id in role.dresses) return refuse('条件未达成');
     const answer = raise(role, dress, 0);
-    if (dress_id in role.dresses)
-      role.afterReply(() => role.push('m_live_dress_used_toc', { succ: true, ...use(role, dress) }));
+    if (dress_id in role.dresses) role.afterReply(() => role.push('m_live_dress_used_toc', use(role, dress)));
     return answer;
   },
 

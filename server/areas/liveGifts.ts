@@ -3,7 +3,16 @@ import type { live_gift } from '../../src/Modules/Config/Tables';
 import { GiftSource } from '../../src/Modules/WebCast/enums';
 import { area, granted, pairs, refuse } from '../area';
 import { add, guestRecords, present, worthOf } from '../live/audience';
-import { asSomebody, type Gifts, levelRow, type Room, roomAround, roomOf, type Somebody } from '../live/rooms';
+import {
+  asSomebody,
+  type Gifts,
+  levelRow,
+  onlookers,
+  type Room,
+  roomAround,
+  roomOf,
+  type Somebody,
+} from '../live/rooms';
 import { people, personOf } from '../people';
 import { neighbour } from '../players';
 import type { Role } from '../Role';
@@ -95,10 +104,10 @@ export default area({
       const points = Math.ceil((gift.contribute * gift_num) / perPartyPoint);
       giveToRoom(role, room, asSomebody(role), gift, gift_num);
       liven(role, room, points);
-      const host = neighbour(role, role_id);
-      if (!host) return;
-      giveToRoom(host, host.room, asSomebody(role), gift, gift_num);
-      liven(host, host.room, points);
+      for (const { viewer, room } of onlookers(role, role_id)) {
+        giveToRoom(viewer, room, asSomebody(role), gift, gift_num);
+        liven(viewer, room, points);
+      }
     });
     return granted;
   },

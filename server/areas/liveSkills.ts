@@ -1,6 +1,6 @@
 import { SkillType } from '../../src/Modules/WebCast/enums';
 import { area, pairs, refuse } from '../area';
-import { type Room, roomAround, settingPairs } from '../live/rooms';
+import { type Room, roomAround, settingPairs, visitorsOf } from '../live/rooms';
 import { personOf } from '../people';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
@@ -22,6 +22,8 @@ declare module '../deeds' {
 
 const usesADay = settingPairs(471);
 const types = pairs(usesADay).map(({ key }) => key);
+/** The others are for contests. */
+const roomSkills: SkillType[] = [SkillType.barrage, SkillType.gift];
 /** In each second, that the host of a visited room uses a skill. */
 const hostChance = 1 / 45;
 
@@ -57,7 +59,7 @@ export default area({
     const host = personOf(role.visiting);
     const room = roomAround(role);
     if (!host?.online || room.show || !role.chance.happens(hostChance)) return;
-    const type = role.chance.pick([SkillType.barrage, SkillType.gift]);
+    const type = role.chance.pick(roomSkills);
     const skill_effect = { skill_id: skillOf(room, type)?.id, start_time: role.now };
     role.push('m_live_skill_use_notify_toc', { role_id: host.role_id, sex: host.sex, type, skill_effect });
   },
@@ -78,6 +80,10 @@ export default area({
     const skill_effect = { skill_id: skill.id, start_time: role.now };
     role.skillUses[type] = skill_effect;
     role.did(`roomSkillUsed:${type}`);
+    if (roomSkills.includes(type)) {
+      const news = { role_id: role.id, sex: role.base.sex, type, skill_effect };
+      for (const guest of visitorsOf(role)) guest.push('m_live_skill_use_notify_toc', news);
+    }
     return { skill_effect, skill_cd: coolDown(role, type), skill_times: timesUsed(role, type) };
   },
 });

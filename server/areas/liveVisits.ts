@@ -6,6 +6,7 @@ import { arrive, depart, lineBy, record, say, seatRegulars, tellGuests, tellHist
 import {
   asSomebody,
   newRoom,
+  onlookers,
   type Room,
   roomAround,
   roomLevelOf,
@@ -77,10 +78,11 @@ function copyOf({ host, level, guests, lines, gifts, show }: Room): Room {
   return { ...newRoom(host, level), ...structuredClone({ guests, lines, gifts, show }) };
 }
 
-/** Real players come into the room, and go, as they do in their copies of it. */
-function greetVisitors(role: Role) {
-  const { room } = role;
-  const visitors = visitorsOf(role).map(({ id }) => id);
+/** Real players come into a real host's room, and go, as they do in their own copies of it. */
+function greetVisitors(role: Role, room: Room) {
+  const host = room === role.room ? role : neighbour(role, room.host);
+  if (!host) return;
+  const visitors = visitorsOf(host).map(({ id }) => id);
   for (const id of visitors) if (!room.guests.includes(id)) arrive(role, room, id);
   for (const id of room.guests) if (neighbour(role, id) && !visitors.includes(id)) depart(role, room, id);
 }
@@ -139,7 +141,7 @@ export default area({
   },
 
   tick(role) {
-    greetVisitors(role);
+    for (const room of new Set([role.room, roomAround(role)])) greetVisitors(role, room);
     callToParty(role);
   },
 
@@ -155,10 +157,9 @@ export default area({
     role.did('barrageSent');
     const room = roomAround(role);
     liven(role, room, linePartyPoints);
-    const host = neighbour(role, role.visiting);
-    if (host) {
-      say(host, host.room, asSomebody(role), { chat_body });
-      liven(host, host.room, linePartyPoints);
+    for (const onlooker of onlookers(role, role.visiting)) {
+      say(onlooker.viewer, onlooker.room, asSomebody(role), { chat_body });
+      liven(onlooker.viewer, onlooker.room, linePartyPoints);
     }
     return record(room, lineBy(role, asSomebody(role), { chat_body }));
   },

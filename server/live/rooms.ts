@@ -96,6 +96,13 @@ export function asSomebody(role: Role): Somebody {
 export const visitorsOf = (role: Role): Role[] =>
   role.server.online.filter(one => one.visiting === role.id && neighbour(role, one.id));
 
+/** The other real players, the host among them, who see what the role does in a real host's room: each in their own copy. */
+export function onlookers(role: Role, hostId: number): { viewer: Role; room: Room }[] {
+  const host = neighbour(role, hostId);
+  const viewers = host ? [host, ...visitorsOf(host)].filter(one => one !== role) : [];
+  return viewers.map(viewer => ({ viewer, room: roomOf(viewer, hostId)! }));
+}
+
 export function somebody(role: Role, id: number): Somebody | undefined {
   const player = id === role.id ? role : neighbour(role, id);
   return player ? asSomebody(player) : personOf(id);

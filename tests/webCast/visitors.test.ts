@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { row } from '../../server/tables';
-import { GiftSource, PartyType } from '../../src/Modules/WebCast/enums';
+import { GiftSource, PartyType, SkillType } from '../../src/Modules/WebCast/enums';
 import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { BareClient, wait } from '../server/client';
 
@@ -39,6 +39,43 @@ test('two players visit each other: the host sees the guest, reads the line and 
   away.leave();
   wait(server, 1);
   expect(home.heard('m_live_guest_leave_toc').map(({ guest_id }) => guest_id)).toContain(guest.id);
+});
+
+test('guests see each other come, talk, give and go, and what the host puts up and does', () => {
+  const server = new GameServer();
+  const [home, away, beside] = [new BareClient(server), new BareClient(server), new BareClient(server)];
+  const [host, guest, other] = [home.enter(), away.enter('guest'), beside.enter('other')];
+  const role_id = host.id;
+  guest.give([3, 100], [10, balloon, 2]);
+  beside.ask('m_live_enter_tos', { role_id });
+  away.ask('m_live_enter_tos', { role_id });
+  wait(server, 1);
+  const arrived = beside.heard('m_live_guest_enter_toc').flatMap(({ current, guests }) => (current ? guests : []));
+  expect(arrived.filter(({ id }) => [guest.id, other.id].includes(id)).map(({ name }) => name)).toEqual(['guest']);
+
+  for (const client of [away, beside]) client.heard('m_live_chat_toc');
+  const gift = { role_id, gift_id: balloon, gift_num: 2, gift_from: GiftSource.bag };
+  const answer = away.ask('m_live_chat_tos', { body: '我来串门啦' });
+  away.ask('m_live_give_gift_tos', gift);
+  const seenBy = (client: BareClient) =>
+    client
+      .heard('m_live_chat_toc')
+      .flatMap(toc => toc.data.map(line => [toc.role_id, line.chat_body || line.gift_num]));
+  expect(seenBy(beside)).toEqual([
+    [role_id, '我来串门啦'],
+    [role_id, 2],
+  ]);
+  expect(answer.data).toHaveLength(1);
+  expect(seenBy(away)).toHaveLength(2);
+
+  home.ask('m_live_dress_used_tos', { dress_id: 202 });
+  home.ask('m_live_skill_use_tos', { type: SkillType.gift });
+  expect(beside.heard('m_live_dress_used_toc')).toMatchObject([{ succ: true, role_id, dress_id: 202, dress_type: 2 }]);
+  expect(beside.heard('m_live_skill_use_notify_toc')).toMatchObject([{ role_id, type: SkillType.gift }]);
+
+  away.leave();
+  wait(server, 1);
+  expect(beside.heard('m_live_guest_leave_toc').map(({ guest_id }) => guest_id)).toContain(guest.id);
 });
 
 test('a guest sees the show of a real host begin, score and end, and finds one that has begun before', () => {
