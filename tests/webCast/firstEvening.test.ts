@@ -60,7 +60,6 @@ async function putOn(room: PanelwebCastMain, name: string) {
   await tap('激活', drawer.itemList);
   await tap('激活', await see(PanelPrimpPopView));
   await gone(PanelPrimpPopView);
-  await tap('保存', drawer.itemList);
   await tap(drawer.closeBtn);
 }
 
