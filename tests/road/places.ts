@@ -147,8 +147,11 @@ export const places: Record<number | 'stage', Place> = {
     player.repeat(10, () => player.ask('m_guild_sign_tos', { id: 1 }));
   },
   16(player) {
-    player.ask('m_friend_apply_tos', { target_id: people[0].role_id });
+    const [{ role_id }] = people;
+    player.ask('m_friend_apply_tos', { target_id: role_id });
     player.spend(30);
+    player.repeat(30, () => player.ask('m_live_enter_tos', { role_id }), 1);
+    player.ask('m_live_leave_tos');
   },
   19(player) {
     player.repeat(5, () => player.ask('m_card_train_finish_tos', { finish_list: [1] }));
