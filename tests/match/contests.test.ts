@@ -335,6 +335,21 @@ test('late replies belong to the contest that they were asked for', async () => 
   await see(`${matchRow(106)?.name}Lv.3`);
 });
 
+test('an entry bought while another type is on its way counts for its own', async () => {
+  const { door, role } = await enterAsSample();
+  const screen = await openContests();
+  const before = screen.totalTimeTxt.text;
+  door.delay = 500;
+  await touch('星路赛');
+  await touch(screen.addTimeBtn);
+  await touch('确定');
+  await see('购买成功');
+  expect([role.today('entryBought:1'), matches().nowMatchType, matches().bought]).toEqual([1, 3, 0]);
+  await touch('常规赛');
+  await until(() => screen.totalTimeTxt.text !== before);
+  expect(matches().bought).toBe(1);
+});
+
 test('only who is online can be invited, and not twice in a row', async () => {
   await enterAsSample();
   const list = await openInvitations();
