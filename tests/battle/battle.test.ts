@@ -1,7 +1,7 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import type { Role } from '../../server/Role';
 import { views } from '../../src/Core/View/UIManager';
-import { adapters, SkeletonPlayer } from '../../src/engine';
+import { SkeletonPlayer } from '../../src/engine';
 import { BattleType } from '../../src/Modules/Battle/enums';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { PanelPreBattle } from '../../src/Modules/Battle/View/PanelPreBattle';
@@ -11,6 +11,7 @@ import { PanelSettingView } from '../../src/Modules/Setting/View/PanelSettingVie
 import { PanelTitlePromotion } from '../../src/Modules/Title/View/PanelTitlePromotion';
 import { enterAsSample, leave } from '../entry';
 import { pass, press, see, shown, texts, touch, until } from '../game';
+import { holdFiles } from '../holdFiles';
 
 const rival = 4;
 
@@ -125,18 +126,11 @@ test('nothing that a second tap has opened covers a battle, however long it take
   views().popView(PanelTitlePromotion);
   await see(PanelPreBattle);
   await see(PanelTitlePromotion);
-  const arrivals: (() => void)[] = [];
-  const { fetch } = adapters;
-  onTestFinished(() => void Object.assign(adapters, { fetch }));
-  adapters.fetch = (...order) => {
-    if (!order[0].includes('Setting')) return fetch(...order);
-    arrivals.push(() => fetch(...order));
-    return () => {};
-  };
+  const deliver = holdFiles('Setting');
   views().popView(PanelSettingView);
   await see(PanelBattle);
-  expect(arrivals).not.toEqual([]);
-  for (const arrive of arrivals) arrive();
+  expect(views().getView(PanelSettingView)).toBeNull();
+  deliver();
   await pass(1);
   expect(views().popViewList).toEqual([]);
 });

@@ -8,19 +8,25 @@ import { enterContest, openContests } from '../../src/dev/matchSteps';
 import { startShow } from '../../src/dev/webCastActivitySteps';
 import { AskView } from '../../src/Modules/Ask/View/AskView';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
+import { PanelPreBattle } from '../../src/Modules/Battle/View/PanelPreBattle';
 import { BillboardFightSucc } from '../../src/Modules/Billboard/View/BillboardFightSucc';
 import { BillboardView } from '../../src/Modules/Billboard/View/BillboardView';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { ConAndSoulModel } from '../../src/Modules/ConAndSoulMate/ConAndSoulModel';
 import { PopViewSmCompose } from '../../src/Modules/ConAndSoulMate/View/PopViewSmCompose';
+import { rowsOf } from '../../src/Modules/Config/rowsOf';
 import { PanelMatchBattle } from '../../src/Modules/Match/View/PanelMatchBattle';
+import { PanelMatchFocus } from '../../src/Modules/Match/View/PanelMatchFocus';
 import { PanelMatchWin } from '../../src/Modules/Match/View/PanelMatchWin';
+import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
+import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
 import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { GomokuView } from '../../src/Modules/WebCastActivity/View/GomokuView';
 import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
 import { enterAsSample, leave } from '../entry';
 import { gone, pass, see, touch, touchIcon, until } from '../game';
+import { holdFiles } from '../holdFiles';
 
 const stack = () => views().openViewList.map(view => view.constructor);
 
@@ -64,13 +70,51 @@ test.each<[string, () => Promise<unknown>, (role: Role) => Promise<void>, ViewCl
   expect(stack()).toEqual(left);
 });
 
-test('a battle that begins over the result of a show leaves no dead stage behind', async () => {
+const announceBattle = (role: Role) =>
+  role.push('m_battle_enter_toc', { succ: true, type: 1, object: [{ id: role.id, name: '星梦', score: 10 }] });
+
+test('a battle that begins over the result of a show leaves it there, and no dead stage behind', async () => {
   const { role } = await enterAsSample();
   await playShow();
   await endShow();
-  role.push('m_battle_enter_toc', { succ: true, type: 1, object: [{ id: role.id, name: '星梦', score: 10 }] });
+  announceBattle(role);
   await see(PanelBattle);
+  await touch('返回直播间');
+  await see('正在其他活动中');
   expect(stack()).toEqual([PanelBattle]);
+});
+
+test('what comes in the two seconds before a battle is there to be seen, however slow its files are', async () => {
+  const { role } = await enterAsSample();
+  await playContest();
+  await touchIcon(icons.Icon_SceneChange);
+  announceBattle(role);
+  await see(PanelPreBattle);
+  const deliver = holdFiles('Match');
+  OpenFunction.cfg = rowsOf('MainUI')[0];
+  views().popView(OpenFunction);
+  OperaManager.start(3001);
+  Object.assign(role.contest!, { heat: 6000 });
+  await see(PanelBattle);
+  deliver();
+  await touch('确定', await see(PanelMatchWin));
+  await pass(1);
+  const left = views().popViewList.map(view => view.constructor);
+  expect([stack(), left]).toEqual([[PanelBattle], [OpenFunction, OperaView]]);
+});
+
+test("leaving a contest's verdict takes away a dialog beneath it, and no news", async () => {
+  const { role } = await enterAsSample();
+  await playContest();
+  OpenFunction.cfg = rowsOf('MainUI')[0];
+  for (const popUp of [OpenFunction, PanelMatchFocus] as ViewClass[]) {
+    views().popView(popUp);
+    await see(popUp);
+  }
+  await endContest(role);
+  await touch('确定');
+  await pass(1);
+  expect(views().popViewList.map(view => view.constructor)).toEqual([OpenFunction]);
 });
 
 async function playShowInstead() {
@@ -96,7 +140,7 @@ async function askQuestion() {
 
 test.each<[string, () => Promise<unknown>, (role: Role) => Promise<void>, string, () => Promise<unknown>]>([
   ["a contest's result in a quiz", playContest, endContest, '确定', askQuestion],
-  ["a show's result in a quiz", playShow, endShow, '返回直播间', askQuestion],
+  ["a show's result in a quiz", playShow, endShow, '知道了', askQuestion],
   ["a contest's result on the player's own show", playContest, endContest, '确定', playShowInstead],
 ])('%s takes the player nowhere else', async (_name, play, end, button, goOn) => {
   const { role } = await enterAsSample();

@@ -1,8 +1,8 @@
 /** What must not take a beginner's tap. */
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { people } from '../../server/people';
 import { getInstance } from '../../src/Common';
-import { adapters, pointer, type Sprite } from '../../src/engine';
+import { pointer, type Sprite } from '../../src/engine';
 import { ComicManager } from '../../src/Modules/Comic/ComicManager';
 import { ComicView } from '../../src/Modules/Comic/View/ComicView';
 import { LoadingView } from '../../src/Modules/Common/start/LoadingView';
@@ -17,26 +17,11 @@ import { PanelWebCastActivityStart } from '../../src/Modules/WebCastActivity/Vie
 import { tables } from '../../tables';
 import { enterAsNewcomer } from '../entry';
 import { gone, pass, see, touch } from '../game';
+import { holdFiles } from '../holdFiles';
 
 function takesTap(node: Sprite) {
   const { x, y } = middleOf(getRect(node)!);
   return liesIn(node, pointer.hit(x, y));
-}
-
-/** Files arrive only when the function that it returns is called. */
-function holdFiles() {
-  const { fetch } = adapters;
-  const waiting: Parameters<typeof fetch>[] = [];
-  const release = () => {
-    adapters.fetch = fetch;
-    for (const request of waiting.splice(0)) fetch(...request);
-  };
-  adapters.fetch = (...request) => {
-    waiting.push(request);
-    return () => {};
-  };
-  onTestFinished(release);
-  return release;
 }
 
 test.each([

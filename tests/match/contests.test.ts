@@ -151,6 +151,17 @@ test('nothing leads back to a contest that is over', async () => {
   expect(views().checkOpenListIsEmpty()).toBe(true);
 });
 
+test('the question whether to leave a contest goes with its end', async () => {
+  const { role } = await enterAsSample();
+  await openContests();
+  await touch((await enterContest()).closeBtn);
+  await see(/^是否确定退出/);
+  Object.assign(role.contest!, { heat: 6000 });
+  const verdict = await see(PanelMatchWin);
+  await gone(/^是否确定退出/);
+  await touch('确定', verdict);
+});
+
 test('a contest that ends without a result can be left', async () => {
   const { role } = await enterAsSample();
   await openContests();

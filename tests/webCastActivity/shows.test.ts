@@ -7,6 +7,7 @@ import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import type { m_live_type_result_toc, p_live_chat } from '../../src/Modules/Net/Proto';
 import { LineType, ShowType } from '../../src/Modules/WebCastActivity/enums';
+import { WebCastActivityEvent } from '../../src/Modules/WebCastActivity/WebCastActivityEvent';
 import { WebCastActivityModel } from '../../src/Modules/WebCastActivity/WebCastActivityModel';
 import { PrimpManager } from '../../src/Modules/WebCastPrimp/PrimpManager';
 import { enterAsNewcomer, enterAsSample } from '../entry';
@@ -26,7 +27,7 @@ import {
 
 const scored = ({ chat_seq, chat_type }: p_live_chat) => ({ chat_seq, chat_type, pos: { x: chat_seq, y: 0 } });
 
-/** Whoever taps gets every line after two seconds; when they have left, the bad ones get through. */
+/** Whoever taps gets every line after two seconds; when they have left, the bad ones get through. Also brings the count. */
 async function play(type: ShowType, secondsOfPlay: number) {
   const player = {};
   const end = clock.now + secondsOfPlay * 1000;
@@ -39,12 +40,18 @@ async function play(type: ShowType, secondsOfPlay: number) {
     const taps = clock.now < end;
     if (line?.chat_seq) clock.after(taps ? 2000 : 5000, line, () => act(line, taps));
   };
+  const counted = { score: 0, gold: 0, exp: 0 };
+  const count = () => {
+    const { liveScoreNum: score, liveGoldNum: gold, liveExpNum: exp } = shows();
+    Object.assign(counted, { score, gold, exp });
+  };
   bus().on(CommonEnum.EventKey_LiveTipsUpdate, player, see);
+  bus().on(WebCastActivityEvent.CHANGE_FANS_INTERACTION_SCORE, player, count);
   shows().enterLive(type);
   const findResult = () => opened.find(({ name }) => name === 'PanelWebCastActivityComplete');
   for (let waited = 0; waited < 140 && shows().liveType && !findResult(); waited += 5) await pass(5);
-  bus().off(CommonEnum.EventKey_LiveTipsUpdate, player, see);
-  return findResult()?.params[0] as m_live_type_result_toc;
+  bus().offCallers(new Set([player]));
+  return { result: findResult()?.params[0] as m_live_type_result_toc, counted };
 }
 
 async function nextLine(type: LineType) {
@@ -65,10 +72,10 @@ test.each([
   ['gomoku, left alone', ShowType.gomoku, 0, 1, [0, 0.5]],
 ])('%s, ends with what was counted on the way', async (_, type, secondsOfPlay, grade, [least, most]) => {
   const { role } = await withoutScreens(enterAsSample());
-  const result = await play(type, secondsOfPlay);
+  const { result, counted } = await play(type, secondsOfPlay);
   const earned = (kind: number) => result.awards.find(award => award.type === kind)?.count ?? 0;
-  expect(result).toMatchObject({ type_id: type, grade, score: shows().liveScoreNum });
-  expect([earned(2), earned(8)]).toEqual([shows().liveGoldNum, shows().liveExpNum]);
+  expect(result).toMatchObject({ type_id: type, grade, score: counted.score });
+  expect([earned(2), earned(8)]).toEqual([counted.gold, counted.exp]);
   const [, [, income]] = levelRow(role.room).rewards;
   const minutes = earned(2) / (6 * income);
   expect(minutes, 'minutes of the idle room').toBeGreaterThanOrEqual(least);

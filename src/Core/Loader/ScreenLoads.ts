@@ -3,6 +3,7 @@ import { Loader } from './Loader';
 import { PackLoader } from './PackLoader';
 
 interface Load {
+  cls: Function;
   group: string;
   isWanted: boolean;
   outlivesRole: boolean;
@@ -23,7 +24,7 @@ export class ScreenLoads {
   /** `done` may run at once. */
   load(cls: Function, urls: string[] | null, done: () => void, outlivesRole = false, isPopUp = false) {
     const group = ObjectUtil.getClsName(cls);
-    const load = { group, isWanted: true, outlivesRole, isPopUp };
+    const load = { cls, group, isWanted: true, outlivesRole, isPopUp };
     const arrive = () => {
       this.running.delete(load);
       if (load.isWanted) done();
@@ -38,11 +39,9 @@ export class ScreenLoads {
     for (const load of this.running) load.isWanted &&= load.outlivesRole;
   }
 
-  /** Those of one class, or all. False when none was awaited. */
-  dropPopUps(cls?: Function): boolean {
-    const group = cls && ObjectUtil.getClsName(cls);
-    const isMeant = (load: Load) => load.isWanted && load.isPopUp && (!group || load.group === group);
-    const dropped = [...this.running].filter(isMeant);
+  /** False when none of these was awaited. */
+  dropPopUps(isMeant: (cls: Function) => boolean): boolean {
+    const dropped = [...this.running].filter(load => load.isWanted && load.isPopUp && isMeant(load.cls));
     for (const load of dropped) load.isWanted = false;
     return dropped.length > 0;
   }

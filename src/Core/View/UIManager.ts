@@ -176,7 +176,7 @@ export class UIManager {
   closeView2(cls: ViewClass | string) {
     const view = this.getView(cls);
     if (view) view.close();
-    else if (typeof cls !== 'string' && this.loads.dropPopUps(cls)) this.forgetLoading();
+    else if (typeof cls !== 'string' && this.loads.dropPopUps(one => one === cls)) this.forgetLoading();
   }
 
   /** Takes a full-screen view off the stack for good, however often it stands there. */
@@ -219,10 +219,10 @@ export class UIManager {
   }
 
   /** Also those that are still on their way. */
-  dropAllPopViews() {
-    this.loads.dropPopUps();
+  dropAllPopViews(isKept: (cls: Function) => boolean) {
+    this.loads.dropPopUps(cls => !isKept(cls));
     this.forgetLoading();
-    this.closeAllPopViews();
+    this.closeAllPopViews(view => isKept(view.constructor));
   }
 
   private forgetLoading() {

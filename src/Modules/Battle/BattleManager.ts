@@ -5,6 +5,7 @@ import { clock, files } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import type * as proto from '../Net/Proto';
+import { dropIdlePopUps } from '../WebCastActivity/otherBusiness';
 import { faceOffTime } from './enums';
 import { PanelBattle } from './View/PanelBattle';
 import { PanelPreBattle } from './View/PanelPreBattle';
@@ -55,7 +56,7 @@ export class BattleManager extends BaseManager {
 
   private showBattle(toc: proto.m_battle_enter_toc) {
     // Beside the face-off, a second tap on what began the battle may have opened something that would cover it.
-    views().dropAllPopViews();
+    dropIdlePopUps();
     views().openView(PanelBattle, [toc]);
   }
 

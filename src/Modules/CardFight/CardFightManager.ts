@@ -14,6 +14,7 @@ import { stages } from '../PVE/PVEManager';
 import { stageRow } from '../PVE/stageRows';
 import { PVEStageOverView } from '../PVE/View/PVEStageOverView';
 import { isBusy } from '../WebCastActivity/otherBusiness';
+import { isOwnShowWatched } from '../WebCastActivity/showScreens';
 import { SpriteBigSmallTween } from './CommonUse/SpriteBigSmallTween';
 import { nobodyFell } from './enums';
 import { Panel_CardFight } from './View/Panel_CardFight';
@@ -194,10 +195,13 @@ export class CardFightManager extends BaseManager {
     if (!views().getView(PopViewFightEnd)) views().popView(PopViewFightEnd, [this, outcome]);
   }
 
-  /** The player has seen the outcome, and goes on to the stage's result. */
+  /**
+   * The player has seen the outcome, and goes on to the stage's result. If the team's show has begun over the fight, the
+   * outcome shows once more on the way back.
+   */
   FigthEndDropFinishCB() {
     const outcome = this._fightEndToc;
-    if (this.phase === 'outcome' && outcome) this.showStageResult(outcome);
+    if (this.phase === 'outcome' && outcome && !isOwnShowWatched()) this.showStageResult(outcome);
   }
 
   private showStageResult(outcome: proto.m_fight_dungeon_end_toc) {

@@ -40,6 +40,8 @@ const exitTexts: Record<number, string> = {
 
 const model = () => getInstance(MatchModel);
 
+export const leaveContest = () => model().m_match_exit_tos();
+
 /** The contests: the player's entries, ranks and awards, those that are followed, and the one that runs. */
 export class MatchManager extends BaseManager {
   /** The type that was asked for last, with its entries: those left, and those bought today. */
@@ -240,6 +242,7 @@ export class MatchManager extends BaseManager {
   private endMatch() {
     this.nowScore = 0;
     this.nowMatchCfg = null;
+    Alert.Withdraw(leaveContest);
   }
 
   // Ranks and their awards

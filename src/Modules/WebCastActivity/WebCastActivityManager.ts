@@ -120,6 +120,11 @@ export class WebCastActivityManager extends BaseManager {
 
   // Starting
 
+  /** A show that runs goes on while the next one is talked about. */
+  private awaitStart(type: ShowType) {
+    if (!this.isRunning) this.liveType = type;
+  }
+
   enterLive(id: ShowType) {
     if (this.liveType) return;
     this.liveType = id;
@@ -136,11 +141,21 @@ export class WebCastActivityManager extends BaseManager {
     this.preLiveType = ShowType.none;
   }
 
+  get isRunning() {
+    return this.liveStartTime > 0;
+  }
+
   /** The ready check of a team show. */
   showTeamInfo(toc: proto.m_live_type_check_toc) {
     if (!toc.succ || toc.checks.length < teamSize) return this.callOffCheck();
-    this.liveType = toc.type_id;
+    this.awaitStart(toc.type_id);
     views().popView(PanelWebCastActivityCheck, [toc]);
+  }
+
+  /** Accepting also closes the last show with its result, which the player may still be looking at. */
+  answerCheck({ type_id, leader }: proto.m_live_type_check_toc, choice: boolean) {
+    if (choice) views().getView(PanelWebCastActivityComplete)?.close();
+    model().m_live_type_sure_tos(type_id, leader, choice);
   }
 
   liveSureInfo(toc: proto.m_live_type_sure_toc) {
@@ -148,17 +163,14 @@ export class WebCastActivityManager extends BaseManager {
   }
 
   private callOffCheck() {
-    this.liveType = ShowType.none;
+    this.awaitStart(ShowType.none);
     keepPlace(views().getView(PanelWebCastActivityCheck));
     views().closeView2(PanelWebCastActivityCheck);
   }
 
   /** The banner that comes with the start opens the show's screen. */
   reallyEnterLive({ succ, role_id, data }: proto.m_live_type_enter_toc) {
-    if (!succ || !data) {
-      this.liveType = ShowType.none;
-      return;
-    }
+    if (!succ || !data) return this.awaitStart(ShowType.none);
     this.stand(data);
     const host = room().otherWebCastInfo;
     // Guests who have gone elsewhere meanwhile find the show when they come back.
@@ -215,8 +227,11 @@ export class WebCastActivityManager extends BaseManager {
 
   // Ending
 
-  /** The result's screen ends the show when it appears. */
+  /** The show is over, whether or not its result finds a place on the screen. */
   showResult(toc: proto.m_live_type_result_toc) {
+    this.activityComplete();
+    // An older result would keep it away.
+    views().closeView2(PanelWebCastActivityComplete);
     views().popView(PanelWebCastActivityComplete, [toc]);
   }
 

@@ -1,13 +1,26 @@
-import type { BaseView } from '../../Core/View/BaseView';
 import { type ViewClass, views } from '../../Core/View/UIManager';
+import { AskResultView } from '../Ask/View/AskResultView';
 import { AskView } from '../Ask/View/AskView';
 import { PanelBattle } from '../Battle/View/PanelBattle';
+import { PanelBossAwardsView } from '../Boss/View/PanelBossAwardsView';
+import { CardNewRoleView } from '../Card/View/CardNewRoleView';
 import { Panel_CardFight } from '../CardFight/View/Panel_CardFight';
 import { ComicView } from '../Comic/View/ComicView';
+import { Build_LevelUp } from '../Company/LevelUp/Build_LevelUp';
+import { PopViewSmCompose } from '../ConAndSoulMate/View/PopViewSmCompose';
+import { DrawAwardView } from '../Draw/View/DrawAwardView';
 import { PanelMatchBattle } from '../Match/View/PanelMatchBattle';
+import { PanelMatchLose } from '../Match/View/PanelMatchLose';
+import { PanelMatchTime } from '../Match/View/PanelMatchTime';
+import { PanelMatchWin } from '../Match/View/PanelMatchWin';
 import { OperaManager } from '../Opera/OperaManager';
 import { OperaView } from '../Opera/View/OperaView';
+import { OpenFunction } from '../Player/View/OpenFunction';
+import { Role_LevelUp } from '../Player/View/Role_LevelUp';
+import { PanelProductReport } from '../Products/View/PanelProductReport';
+import { LiveAwardsView } from '../TipAlert/View/LiveAwardsView';
 import { isOwnShowWatched } from './showScreens';
+import { PanelWebCastActivityComplete } from './View/PanelWebCastActivityComplete';
 
 const isOpen = (screen: ViewClass) => !!views().getView(screen);
 
@@ -23,9 +36,20 @@ export function otherBusiness(): string | null {
 /** Whether another screen would lead the player away from something that runs. */
 export const isBusy = () => !!otherBusiness() || isOwnShowWatched();
 
-/** Makes way for a contest or a room, but takes away no story, no quiz, and no result that has yet to be seen. */
+/** What the player would miss for good: stories, a quiz, new levels and features, and all that tells of awards. */
+const unmissable = (): ViewClass[] => [
+  ...[OperaView, ComicView, AskView, AskResultView, PopViewSmCompose],
+  ...[CardNewRoleView, Role_LevelUp, Build_LevelUp, OpenFunction],
+  ...[PanelMatchWin, PanelMatchLose, PanelMatchTime, PanelWebCastActivityComplete],
+  ...[LiveAwardsView, PanelProductReport, PanelBossAwardsView, DrawAwardView],
+];
+
+const isUnmissable = (kind: Function) => unmissable().some(one => one === kind);
+
+/** Makes way for a contest or a room. */
 export function closeIdlePopUps() {
-  const unfinished: ViewClass[] = [OperaView, ComicView, AskView];
-  const isUnfinished = (view: BaseView) => unfinished.some(kind => view instanceof kind) || !!view.concludes().length;
-  views().closeAllPopViews(isUnfinished);
+  views().closeAllPopViews(view => isUnmissable(view.constructor) || !!view.concludes().length);
 }
+
+/** Makes way for a battle, also from what is still on its way. The result of an older one closes with its stage. */
+export const dropIdlePopUps = () => views().dropAllPopViews(isUnmissable);

@@ -34,8 +34,10 @@ export const isOwnShowWatched = () => getInstance(WebCastActivityManager).isMyRo
 
 /** The screens of shows that are over. By now, the next show may run on one of them. */
 export function endedShows() {
-  const { liveType } = getInstance(WebCastActivityManager);
-  return Object.entries(screens()).flatMap(([type, screen]) => (Number(type) === liveType ? [] : [screen]));
+  const { isRunning, liveType } = getInstance(WebCastActivityManager);
+  return Object.entries(screens()).flatMap(([type, screen]) =>
+    isRunning && Number(type) === liveType ? [] : [screen],
+  );
 }
 
 /**

@@ -14,8 +14,7 @@ import { Alert } from '../../TipAlert/Alert';
 import { MessageList } from '../../WebCast/Crowd/MessageList';
 import { SkillType } from '../../WebCast/enums';
 import { heatBarWidth } from '../enums';
-import { matches } from '../MatchManager';
-import { MatchModel } from '../MatchModel';
+import { leaveContest, matches } from '../MatchManager';
 import { titleOf } from '../rows';
 import { MatchBattleLayer } from './MatchBattleLayer';
 import { MatchSkillIcon } from './MatchSkillIcon';
@@ -24,8 +23,6 @@ import { RunningRank } from './RunningRank';
 const mostMessages = 20;
 /** Seconds in which the start is celebrated. A player who comes back to the screen later has seen it. */
 const openingTime = 3;
-
-const leaveContest = () => getInstance(MatchModel).m_match_exit_tos();
 
 /** The contest that runs: each member on stage before a made-up crowd. The heat is counted by the server. */
 export class PanelMatchBattle extends ui.Match.Panel_MatchBattleUI {

@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { config } from '../../Config/ConfigManager';
 import { showCheck } from '../../Match/View/showCheck';
 import type { m_live_type_check_toc } from '../../Net/Proto';
-import { WebCastActivityModel } from '../WebCastActivityModel';
+import { shows } from '../WebCastActivityManager';
 
 /** Asks both members of a team whether they are ready for its show. */
 export class PanelWebCastActivityCheck extends ui.Match.Panel_MatchCheckUI {
@@ -14,8 +13,8 @@ export class PanelWebCastActivityCheck extends ui.Match.Panel_MatchCheckUI {
     this.closeBtn.on('click', this, () => this.answer(toc, false));
   }
 
-  private answer({ type_id, leader }: m_live_type_check_toc, choice: boolean) {
-    getInstance(WebCastActivityModel).m_live_type_sure_tos(type_id, leader, choice);
+  private answer(toc: m_live_type_check_toc, choice: boolean) {
+    shows().answerCheck(toc, choice);
     this.close();
   }
 }

@@ -4,13 +4,12 @@ import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import type { m_live_type_result_toc } from '../../Net/Proto';
 import { mergedAwards } from '../../Package/mergedAwards';
-import { PlayerManager } from '../../Player/PlayerManager';
 import { SoundManager } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
 import { PanelwebCastMain } from '../../WebCast/View/PanelwebCastMain';
 import { ShowType } from '../enums';
-import { closeIdlePopUps, isInBattle, otherBusiness } from '../otherBusiness';
-import { endedShows } from '../showScreens';
+import { closeIdlePopUps, isBusy, isInBattle, otherBusiness } from '../otherBusiness';
+import { endedShows, isOwnShowWatched } from '../showScreens';
 import { shows } from '../WebCastActivityManager';
 import { WebCastActivityModel } from '../WebCastActivityModel';
 
@@ -18,9 +17,13 @@ import { WebCastActivityModel } from '../WebCastActivityModel';
 export class PanelWebCastActivityComplete extends ui.WebCastActivity.Panel_WebCastActivityCompleteUI {
   override concludes = endedShows;
   private type: ShowType;
+  /** Whoever has left the show stays where they are. */
+  private isOnStage = false;
 
   override onInit({ type_id }: m_live_type_result_toc) {
     this.type = type_id;
+    this.isOnStage = isOwnShowWatched();
+    if (!this.isOnStage) this.btnCancel.label = '知道了';
     this.btnContinue.on('click', this, this.continueActivity);
     this.btnCancel.on('click', this, this.cancelActivity);
   }
@@ -36,18 +39,18 @@ export class PanelWebCastActivityComplete extends ui.WebCastActivity.Panel_WebCa
     this.living.play(0, true);
     getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
 
-    shows().activityComplete();
     getInstance(WebCastActivityModel).m_live_type_sync_times_tos();
   }
 
   private cancelActivity() {
     this.close();
+    if (!this.isOnStage) return;
     if (isInBattle()) return Tips.ShowTip('正在其他活动中');
-    if (!otherBusiness()) goToRoom();
+    if (!isBusy()) goToRoom();
   }
 
   private continueActivity() {
-    const refusal = otherBusiness();
+    const refusal = otherBusiness() ?? (shows().isRunning ? '正在活动中！' : null);
     if (!refusal && !shows().hasRun(this.type)) return Tips.ShowTip('活动次数不足！');
     this.close();
     if (refusal) return Tips.ShowTip(refusal);
@@ -56,8 +59,8 @@ export class PanelWebCastActivityComplete extends ui.WebCastActivity.Panel_WebCa
   }
 }
 
-/** A show may end over a dialog, which would cover the room and the next show. The news of a new level stays. */
+/** A show may end over a dialog, which would cover the room and the next show. */
 function goToRoom() {
-  if (!getInstance(PlayerManager).isShowPoping) closeIdlePopUps();
+  closeIdlePopUps();
   views().openView(PanelwebCastMain);
 }

@@ -1,0 +1,91 @@
+/** The team's show, called by a mate who is another player, and what it meets on the way. */
+import { expect, test } from 'vitest';
+import { formTeam } from '../../server/areas/team';
+import { views } from '../../src/Core/View/UIManager';
+import { startShow } from '../../src/dev/webCastActivitySteps';
+import { PopViewFightEnd } from '../../src/Modules/CardFight/View/PopViewFightEnd';
+import { icons } from '../../src/Modules/Common/links/icons';
+import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
+import { PVEStageOverView } from '../../src/Modules/PVE/View/PVEStageOverView';
+import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
+import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
+import { ShowType } from '../../src/Modules/WebCastActivity/enums';
+import { HotInterationView } from '../../src/Modules/WebCastActivity/View/HotInterationView';
+import { PanelWebCastActivityCheck } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityCheck';
+import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
+import { enterAsSample } from '../entry';
+import { pass, see, touch, touchIcon, until } from '../game';
+import { BareClient } from '../server/client';
+import { shows } from '../webCast/fixture';
+
+const stack = () => views().openViewList.map(view => view.constructor);
+
+async function enterWithLeader() {
+  const visit = await enterAsSample();
+  const leader = new BareClient(visit.server);
+  const leading = leader.enter('leader');
+  leading.base.level = 40;
+  formTeam(visit.role, leading.id, visit.role.id);
+  const call = () => leader.ask('m_live_type_enter_tos', { type_id: ShowType.hotMoment });
+  return { ...visit, leader, call };
+}
+
+test('called again over the last result, a mate plays on, and each show tells what it brought', async () => {
+  const { role, call } = await enterWithLeader();
+  for (const round of [1, 2]) {
+    call();
+    await touch('确认', await see(PanelWebCastActivityCheck));
+    await until(() => role.room.show);
+    await see('leader', await see(HotInterationView));
+    expect(views().getView(PanelWebCastActivityComplete)).toBeNull();
+    await pass(62);
+    await see(PanelWebCastActivityComplete);
+    expect([role.today(`showStarted:${ShowType.hotMoment}`), shows().liveType]).toEqual([round, ShowType.none]);
+  }
+  await touch('返回直播间');
+  await see(PanelwebCastMain);
+  expect(stack()).toEqual([PanelwebCastMain]);
+});
+
+test("a mate's call leaves the own show alone", async () => {
+  const { call } = await enterWithLeader();
+  await startShow(ShowType.fans);
+  call();
+  const check = await see(PanelWebCastActivityCheck);
+  expect(shows().liveType).toBe(ShowType.fans);
+  await touch(check.closeBtn);
+  await pass(1);
+  expect(shows().liveType).toBe(ShowType.fans);
+  await pass(60);
+  await touch('返回直播间');
+  await see(PanelwebCastMain);
+  expect(stack()).toEqual([PanelwebCastMain]);
+});
+
+test('whoever has left a show is told its result, and stays where they are', async () => {
+  await enterAsSample();
+  await startShow(ShowType.fans);
+  PanelShop.showPage();
+  const shop = await see(PanelShop);
+  await pass(62);
+  await touch('知道了', await see(PanelWebCastActivityComplete));
+  await pass(1);
+  expect([shop.IsActive(), stack()]).toEqual([true, [PanelShop]]);
+});
+
+test("a fight's end waits under the team's show, and is told after it", async () => {
+  const { call } = await enterWithLeader();
+  await touchIcon(icons.Icon_Stage);
+  await touch((await see(PVEStageView)).stageItemList[3].icon);
+  await touch('挑战');
+  await touch('跳过');
+  await see(PopViewFightEnd);
+  call();
+  await touch('确认', await see(PanelWebCastActivityCheck));
+  const show = await see(HotInterationView);
+  await pass(40);
+  expect([show.IsActive(), views().getView(PVEStageOverView)]).toEqual([true, null]);
+  await touch('返回直播间', await see(PanelWebCastActivityComplete));
+  await touch('点击任意位置继续', await see(PopViewFightEnd));
+  await see(PVEStageOverView);
+});
