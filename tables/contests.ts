@@ -22,6 +22,7 @@ export const LangTxt: Rows<'LangTxt'> = [
   tip(4311, '组队确认已经结束'),
   tip(4312, '有队员还没准备好，本次已取消'),
   tip(4313, '确认超时，本次已取消'),
+  tip(4314, '已经邀请过了，请等对方答复'),
 ];
 
 export const match_type: Rows<'match_type'> = [

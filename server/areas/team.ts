@@ -83,6 +83,13 @@ function invite(role: Role, inviter: number) {
   role.push('m_team_invite_toc', { succ: true, role_id: inviter, name: nameOf(role.server, inviter) });
 }
 
+/** The role's last invitation still waits for an answer. */
+function isAsked(role: Role, id: number) {
+  const player = playerOf(role.server, id);
+  if (player) return role.now < (player.invitations[role.id] ?? 0) + invitationTime;
+  return role.teamMove?.who === id && role.teamMove.does === 'accept';
+}
+
 function whyNotTeamUp(role: Role, id: number) {
   const player = playerOf(role.server, id);
   const isAbroad = !!player && player.serverId !== role.serverId;
@@ -166,6 +173,7 @@ export default area({
     const obstacle = whyNotTeamUp(role, role_id);
     if (obstacle) return refuse(obstacle);
     const player = playerOf(role.server, role_id);
+    if (isAsked(role, role_id)) return refuse('已经邀请过了，请等对方答复');
     if (player) invite(player, role.id);
     else role.teamMove = { who: role_id, does: 'accept', due: role.now + answerTime };
     return refuse('邀请已发出');

@@ -91,8 +91,7 @@ test('what comes in the two seconds before a battle is there to be seen, however
   announceBattle(role);
   await see(PanelPreBattle);
   const deliver = holdFiles('Match');
-  OpenFunction.cfg = rowsOf('MainUI')[0];
-  views().popView(OpenFunction);
+  views().popView(OpenFunction, [rowsOf('MainUI')[0]]);
   OperaManager.start(3001);
   Object.assign(role.contest!, { heat: 6000 });
   await see(PanelBattle);
@@ -106,11 +105,10 @@ test('what comes in the two seconds before a battle is there to be seen, however
 test("leaving a contest's verdict takes away a dialog beneath it, and no news", async () => {
   const { role } = await enterAsSample();
   await playContest();
-  OpenFunction.cfg = rowsOf('MainUI')[0];
-  for (const popUp of [OpenFunction, PanelMatchFocus] as ViewClass[]) {
-    views().popView(popUp);
-    await see(popUp);
-  }
+  views().popView(OpenFunction, [rowsOf('MainUI')[0]]);
+  await see(OpenFunction);
+  views().popView(PanelMatchFocus);
+  await see(PanelMatchFocus);
   await endContest(role);
   await touch('确定');
   await pass(1);

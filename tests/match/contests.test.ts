@@ -361,6 +361,16 @@ test('an entry bought while another type is on its way counts for its own', asyn
   expect(matches().bought).toBe(1);
 });
 
+test('whoever has joined a team is asked no more, and can invite nobody', async () => {
+  const { role } = await enterAsSample();
+  const list = await openInvitations();
+  for (const role_id of [10002, 10003]) role.push('m_team_invite_toc', { succ: true, name: '某人', role_id });
+  await see('某人邀请你加入队伍，是否加入?');
+  formTeam(role, 10002, role.id);
+  await gone('某人邀请你加入队伍，是否加入?');
+  expect(list.teamList.cells.map(({ inviteBtn }) => inviteBtn.disabled)).not.toContain(false);
+});
+
 test('only who is online can be invited, and not twice in a row', async () => {
   await enterAsSample();
   const list = await openInvitations();

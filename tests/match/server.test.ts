@@ -27,6 +27,18 @@ test('nobody joins a team uninvited', () => {
   expect([client.ask('m_team_join_tos', { role_id: role.id }).succ, role.team]).toEqual([false, [role.id]]);
 });
 
+test('whoever is invited three times is asked once, and again when that has run out', () => {
+  const server = new GameServer();
+  const [{ client, role }, mate] = [enter(server), enter(server, 'mate')];
+  const invite = () => client.ask('m_team_invite_tos', { role_id: mate.role.id });
+  const questions = () => mate.client.heard('m_team_invite_toc').map(({ role_id }) => role_id);
+  for (let i = 0; i < 3; i++) invite();
+  expect(questions()).toEqual([role.id]);
+  wait(server, 30);
+  invite();
+  expect(questions()).toEqual([role.id]);
+});
+
 test('a player hears when the mate loses the link, comes back and rises', () => {
   const { server, leader, mate } = twoPlayers();
   const news = () => {

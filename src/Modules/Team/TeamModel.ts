@@ -7,12 +7,15 @@ import { ProtoId } from '../Net/Proto';
 import { send } from '../Net/send';
 import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
-import { invitationTime } from './enums';
+import { invitationTime, teamSize } from './enums';
 import { TeamManager } from './TeamManager';
 import { TeamBarView } from './View/TeamBarView';
 
 /** Speaks to the server about the team. After the first query, every change comes unasked. */
 export class TeamModel extends BaseModel {
+  /** What "yes" does in the invitations that have come, answered ones among them. */
+  private invitations: (() => void)[] = [];
+
   override InitTocHandle() {
     this.onSuccess(ProtoId.m_team_query_toc, toc => this.takeTeam(toc));
     this.onSuccess(ProtoId.m_team_leave_toc, ({ name }) => announce(`${name}离开了队伍，队伍解散`));
@@ -46,11 +49,13 @@ export class TeamModel extends BaseModel {
     getInstance(TeamManager).setTeamInfo(toc);
     tell(CommonEnum.EventKey_MatchTeamUpdate);
     tell(CommonEnum.EventKey_ActivityTeamUpdate);
+    if (toc.member.length >= teamSize) for (const join of this.invitations.splice(0)) Alert.Withdraw(join);
     TeamBarView.Instance?.updateTeamView();
   }
 
   private showInvitation({ name, role_id }: proto.m_team_invite_toc) {
     const join = () => this.m_team_join_tos(role_id);
+    this.invitations.push(join);
     Alert.ShowAlert(
       GameStringUtil.asWritten(`${name}邀请你加入队伍，是否加入?`),
       join,

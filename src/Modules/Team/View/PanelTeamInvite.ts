@@ -1,6 +1,7 @@
-import { getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { config } from '../../Config/ConfigManager';
 import { FriendManager } from '../../Friend/FriendManager';
@@ -31,6 +32,7 @@ export class PanelTeamInvite extends ui.Team.Panel_TeamInviteUI {
     BaseItemRender.setListHandler(this.teamList, teamItemRender);
     this.Tab.selectHandler = index => this.showTab(index);
     this.btnClose.on('click', this, this.close, [true]);
+    bus().on(CommonEnum.EventKey_MatchTeamUpdate, this.teamList, this.teamList.refresh);
   }
 
   override onShow() {

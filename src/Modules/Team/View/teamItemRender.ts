@@ -1,10 +1,12 @@
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { clock } from '../../../engine';
+import { clock, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import type { p_friend_info } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
+import { teamSize } from '../enums';
+import { TeamManager } from '../TeamManager';
 import { TeamModel } from '../TeamModel';
 import { vipText } from './showMember';
 
@@ -26,7 +28,8 @@ export class teamItemRender extends BaseItemRender<Cell> {
   }
 
   SetData(data: Candidate) {
-    const { nameTxt, lvTxt, renqiTxt, lab_tdss, lab_rlsk, vipLabel, imgHead } = this.nodeItem;
+    const { nameTxt, lvTxt, renqiTxt, lab_tdss, lab_rlsk, vipLabel, imgHead, inviteBtn } = this.nodeItem;
+    const isFull = getInstance(TeamManager).getTeamMemberCount() >= teamSize;
     this.itemData = data;
     this.lockedUntil = 0;
     nameTxt.text = data.name;
@@ -37,6 +40,7 @@ export class teamItemRender extends BaseItemRender<Cell> {
     lab_rlsk.text = data.live_times;
     vipLabel.text = vipText(data.vip);
     loadPicture(imgHead, data.picture || null);
+    set(inviteBtn, { disabled: isFull, label: isFull ? '已满员' : '邀请' });
   }
 
   private invite() {
