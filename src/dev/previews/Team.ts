@@ -15,6 +15,10 @@ export default previews({
   alone: openTeam,
   full: { before: withMate(10005), show: openTeam },
   friends: openInvitations,
+  async joined({ role }) {
+    await openInvitations();
+    formTeam(role, role.id, 10002);
+  },
   guild: async () => touch('公会成员', await openInvitations()),
   nobody: { before: ({ role }) => (role.friends = []), show: openInvitations },
 });

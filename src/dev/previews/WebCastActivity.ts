@@ -2,6 +2,7 @@ import { formTeam } from '../../../server/areas/team';
 import { people, portraitOf } from '../../../server/people';
 import { getInstance } from '../../Common';
 import { icons } from '../../Modules/Common/links/icons';
+import { PanelShop } from '../../Modules/Dust/View/PanelShop';
 import { WebCastManager } from '../../Modules/WebCast/WebCastManager';
 import { LineType, ShowType } from '../../Modules/WebCastActivity/enums';
 import { FansInteractionView } from '../../Modules/WebCastActivity/View/FansInteractionView';
@@ -73,6 +74,13 @@ export default previews({
       await playFor(59);
     },
     after: 2,
+  },
+  resultElsewhere: {
+    async show() {
+      await startShow(ShowType.fans);
+      PanelShop.showPage();
+    },
+    after: 62,
   },
   poorResult: { show: () => startShow(ShowType.car), after: 62 },
   teamResult: {
