@@ -61,5 +61,5 @@ export const LangTxt: Rows<'LangTxt'> = [
   '部门等级不足',
   '请先任职前置职位',
   '这位朋友不擅长这个部门的工作',
-  '管理等级不足，先去培训中心交往吧',
+  '管理等级不足，先去培训中心学习吧',
 ].map((name, index) => tip(1271 + index, name));

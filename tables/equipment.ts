@@ -272,7 +272,7 @@ export const goods_compound = [...betterChips, ...betterBadges] as Rows<'goods_c
 
 export const Package_TipBtns: Rows<'Package_TipBtns'> = [
   { id: 1, type: 1, name: '更换', unlockLv: 1, tipViews: [1] },
-  { id: 2, type: 2, name: '佩戴', unlockLv: 1, tipViews: [2, 3] },
+  { id: 2, type: 2, name: '穿戴', unlockLv: 1, tipViews: [2, 3] },
   { id: 3, type: 3, name: '回收', unlockLv: 10, tipViews: [2, 3] },
   { id: 4, type: 4, name: '合成', unlockLv: 20, tipViews: [2, 3] },
   { id: 5, type: 5, name: '使用', unlockLv: 1, tipViews: [] },

@@ -63,7 +63,7 @@ const gifts = [
   gift(3005, '跑车', 4, 3, 188, 5, '送完还能听见引擎声。'),
   gift(3006, '火箭', 4, 3, 520, 8, '三、二、一，点火！'),
   gift(3007, '星光城堡', 5, 3, 1314, 10, '一座全服都看得见的城堡。'),
-  gift(3008, '神秘福袋', 3, 0, 0, 1, '只在活动中出现，打开前谁也不知道里面是什么。'),
+  gift(3008, '神秘福袋', 3, 0, 0, 1, '火力全开时的惊喜，里面是什么，只有收到它的主播知道。'),
 ];
 
 export const live_gift: Rows<'live_gift'> = gifts.map(({ id, name, currency, price, level }) => ({
@@ -82,7 +82,7 @@ export const live_gift: Rows<'live_gift'> = gifts.map(({ id, name, currency, pri
 }));
 
 export const goods: Rows<'goods'> = gifts.map(({ id, name, quality, desc, currency }) =>
-  good(id, name, quality, desc, { type: 30, menuType: 6, link: currency ? '[22]' : '' }),
+  good(id, name, quality, desc, { type: 30, menuType: 6, link: currency ? '[22]' : '[31]' }),
 );
 
 /** Lines by their type; each may ask for a room level. */
@@ -220,10 +220,10 @@ export const live_text: Rows<'live_text'> = Object.entries(lines).flatMap(([type
 );
 
 const shows: [type: 1 | 2, name: string, level: number, desc: string, fullScore: number, seconds: number][] = [
-  [1, '粉丝见面会', 9, '粉丝排队来打招呼，回应得越快，人气越高。', 3000, 60],
+  [1, '粉丝见面会', 9, '粉丝排队来打招呼，接住好评，拦下差评。', 3000, 60],
   [1, '香车秀', 18, '把爱车开到镜头前，转个身，让全城都看见。', 5000, 60],
-  [1, '五子棋', 12, '和好友连麦下一盘，输的人表演才艺。', 2000, 130],
-  [2, '热力时刻', 20, '两位主播同台点燃全场，弹幕和礼物都停不下来。', 8000, 60],
+  [1, '五子棋', 12, '茶馆里慢慢下一盘，观众支招，记得多回应。', 2000, 130],
+  [2, '热力时刻', 20, '一开场就点燃全场，弹幕和礼物都停不下来。', 8000, 60],
 ];
 
 export const live_type: Rows<'live_type'> = shows.map(([type, name, open_lv, desc, fullScore, time], index) => ({

@@ -149,7 +149,7 @@ export const MainUI: Rows<'MainUI'> = [
   entry(205, '', '时装', nowhere, 3, { condition: [1, 3] }),
   entry(206, '', '称号', nowhere, 10),
 
-  entry(301, '', '佩戴', nowhere, 8),
+  entry(301, '', '穿戴', nowhere, 8),
   entry(302, 'Icon_EquipMaintain', '保养', nowhere, 10),
   entry(303, 'Icon_EquipGemstone', '芯片', nowhere, 15),
   entry(304, 'Icon_EquipCompose', '合成', nowhere, 20),
@@ -208,7 +208,7 @@ const promises: Record<string, string> = {
   直播活动: '办一场粉丝见面会',
   城市: '推开门，整座城都在等你',
   晋升: '通过考核，换个响亮的头衔',
-  冲榜活动: '冲上榜单，领走大奖',
+  冲榜活动: '大赛筹备中，先看看奖品',
   成就: '每一次努力都算数',
   神秘商店: '稀罕货，限时特价',
   设备: '换上更好的麦克风',

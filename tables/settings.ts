@@ -92,8 +92,8 @@ const common: Record<number, unknown> = {
   79: 20,
   240: rules(
     '每周一零点重新计算。',
-    '按收到的礼物数量排名，每种礼物各有一张榜。',
-    '周日二十四点结算，奖励通过邮件发放。',
+    '玫瑰花、跑车、星光城堡各有一张榜，按收到的数量排名。',
+    '周日二十四点结算，按最好的一个名次通过邮件发奖。',
   ),
 
   // Equipment
@@ -237,7 +237,14 @@ const firstRecharge = [
 ];
 
 const firePower = [100, 300, 600, 1000, 1500];
-const firePowerAwards = [[2, 5000], items(1071001, 1), [1, 20], items(1010013, 2), items(1010015, 2)];
+/** What each chest holds. Only the first of it shows before, so that the lucky bag is a surprise. */
+const firePowerAwards = [
+  [[2, 5000], items(3008, 1)],
+  [items(1071001, 1)],
+  [[1, 20]],
+  [items(1010013, 2)],
+  [items(1010015, 2)],
+];
 /** The goods in each box of the seven days. Their bar is full at 1500 points. */
 const sevenDays = [
   [1001006, 3],
@@ -358,15 +365,15 @@ export const global: Rows<'global'> = [
       '去别人的派对，每档宝箱每天可以领一次。',
     ),
   ),
-  ...firePower.map((score, tier) => ({ id: 461 + tier, global_number: score, global_any: [firePowerAwards[tier]] })),
+  ...firePower.map((score, tier) => ({ id: 461 + tier, global_number: score, global_any: firePowerAwards[tier] })),
   any(471, [
     [1, 3],
     [2, 3],
     [11, 2],
     [12, 2],
   ]),
-  text(472, '带动观众刷起弹幕，人气上升'),
-  text(473, '吸引观众送出礼物，收益上升'),
+  text(472, '带动观众刷起弹幕，直播间热闹起来'),
+  text(473, '吸引观众送出更多礼物，收进礼物箱'),
   text(474, '全场齐声应援，比赛热度上升'),
   text(475, '掀起一场礼物雨，比赛热度大幅上升'),
 

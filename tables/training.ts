@@ -25,7 +25,7 @@ export const TrainSlot: Rows<'TrainSlot'> = [0, 0, 2, 3, 5, 7].map((vip, index) 
 export const LangTxt: Rows<'LangTxt'> = [
   '这个培训位还没有开放',
   '这个培训位已经有人了',
-  '这位朋友正在交往中',
+  '这位朋友正在培训',
   '该员工管理等级已满级',
   '没有进行中的培训',
 ].map((name, index) => tip(1251 + index, name));

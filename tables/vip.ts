@@ -19,7 +19,7 @@ const limitsOf = (level: number) => ({
   rate: 20 - level,
   hp_add: 2 + level,
   doll_buy: 2 + level,
-  match_buy: [[1, 2 + level] as [number, number], [3, 1 + level] as [number, number]],
+  match_buy: [[1, 2 + level] as [number, number], [3, 2 + level] as [number, number]],
   party_buy: [1, 4, 5].map((kind): [number, number] => [kind, 1 + level]),
   order_daily: range(1, 4).map((show): [number, number] => [show, 1 + level]),
 });
@@ -48,8 +48,8 @@ function rightsOf(level: number) {
   return [
     ...opened(from => from === level),
     `每日可购买体力${stress(hp_add)}次`,
-    `每日可购买直播活动${stress(order_daily[0][1])}次`,
-    `每日可购买赛事${stress(match_buy[0][1])}次`,
+    `每种直播活动每日可购买${stress(order_daily[0][1])}次`,
+    `每类赛事每日可购买${stress(match_buy[0][1])}次`,
     `每日可购买抓娃娃${stress(doll_buy)}次`,
     `交易所税率降至${stress(`${rate}%`)}`,
     ...opened(from => from < level).reverse(),

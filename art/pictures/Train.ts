@@ -7,12 +7,12 @@ const courses = 3;
 
 export default pictures(
   {
-    'Train/busy.png': () => plate('交往中', 'grape', 26),
+    'Train/busy.png': () => plate('培训中', 'grape', 26),
     'Train/done.png': () => plate('已完成', 'mint', 24),
     'Train/hourglass.png': rooms.hourglass,
     'res/Image/Train/assembly.jpg': assembly,
     'res/Image/Train/breakTime.png': rooms.breakTime,
-    'res/Image/Train/complete.png': lettering('交往完成', 'gold', 96),
+    'res/Image/Train/complete.png': lettering('培训完成', 'gold', 96),
     'res/Image/Train/morning.png': rooms.morning,
     'res/Image/Train/shut.png': rooms.shutRoom,
     'res/Image/Train/stage.png': rooms.stageFront,

@@ -39,7 +39,7 @@ export default (
           <Text name="TxtName" width={236} height={74} align="center" valign="middle" bold />
         </Box>
       </List>
-      <Note text="同时佩戴多件同阶的红色星级设备，即可点亮套装属性。" x={18} y={650} width={220} wordWrap />
+      <Note text="同时穿戴多件同阶的红色星级设备，即可点亮套装属性。" x={18} y={650} width={220} wordWrap />
 
       <Section text="套装属性" x={262} y={296} width={368} />
       <Paper x={262} y={342} width={368} height={428} />

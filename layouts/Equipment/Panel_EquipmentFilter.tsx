@@ -17,7 +17,7 @@ export default (
         <Rows var="equipmentList" width={row.width} height={700} spaceY={10}>
           <DarkRow {...row}>
             {pieceDetails(<Box name="ClickMask" x={-65} y={-65} width={130} height={130} />)}
-            <SmallButton name="btn_equip" label="佩戴" x={436} y={36} width={144} height={64} />
+            <SmallButton name="btn_equip" label="穿戴" x={436} y={36} width={144} height={64} />
             <LightText name="txt_cannotTip" x={426} y={54} width={164} align="center" color="#ff8a9a" />
           </DarkRow>
         </Rows>

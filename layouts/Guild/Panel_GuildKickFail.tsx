@@ -23,7 +23,7 @@ export default (
     <Box mouseEnabled={false}>
       <Image skin="res/Image/GuildKick/beatenGlove.png" x={50} y={280} width={620} height={480} />
       <Image compId={title} skin="res/Image/GuildKick/defeat.png" x={360} y={200} {...centred} />
-      <LightNote text="对手有点强，提升人气再来过！" y={782} width={720} align="center" fontSize={28} />
+      <LightNote text="对手有点强，提升人气再来！" y={782} width={720} align="center" fontSize={28} />
       <DarkCard x={135} y={846} width={450} height={182}>
         <LightText text={'安慰\n奖励'} x={36} y={50} fontSize={32} leading={12} bold />
       </DarkCard>

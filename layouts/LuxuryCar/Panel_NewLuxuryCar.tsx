@@ -99,7 +99,7 @@ const parts = (
         <RedDot name="img_redPoint" x={290} y={6} />
       </Box>
     </List>
-    <LightNote text="点击部件改装一级，长按可连续改装" y={440} width={656} align="center" />
+    <LightNote text="点击部件改装一级，长按可选择级数" y={440} width={656} align="center" />
   </Box>
 );
 

@@ -133,7 +133,7 @@ const components = (
         <RedDot name="img_redPoint" x={292} y={4} />
       </Box>
     </List>
-    <Note text="点击部件改装一级，长按可连续改装" y={420} width={656} align="center" />
+    <Note text="点击部件改装一级，长按可选择级数" y={420} width={656} align="center" />
   </Box>
 );
 

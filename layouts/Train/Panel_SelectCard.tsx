@@ -13,11 +13,11 @@ export default (
           <PostTag x={352} y={22} />
           <Fact label="管理等级" valueVar="textCurManageLevel" x={160} y={68} />
           <Fact label="人气" valueVar="textPower" x={160} y={104} />
-          <SmallButton var="btnTrain" label="交往" x={474} y={64} width={146} height={64} />
+          <SmallButton var="btnTrain" label="培训" x={474} y={64} width={146} height={64} />
           <Image var="imgTraining" skin="Train/busy.png" x={547} y={96} anchorX={0.5} anchorY={0.5} visible={false} />
         </DarkCard>
       </Rows>
-      <Empty var="empty" text="没有可以交往的朋友" x={140} y={400} />
+      <Empty var="empty" text="没有可以培训的朋友" x={140} y={400} />
     </Window>
   </View>
 );

@@ -8,12 +8,12 @@ const count = { width: 58, height: 32, valign: 'middle', fontSize: 22, bold: tru
 export default (
   <View width={720} height={1280}>
     <Mask />
-    <Window title="开始交往" close="btnClose" dark y={190} height={900}>
+    <Window title="开始培训" close="btnClose" dark y={190} height={900}>
       <Card kind="card_on" y={6} width={640} height={256}>
         <Box x={6} y={6}>
           <Classroom />
           <PupilSheet bar="previewProgressBar">
-            <LightNote text="以上是完成交往后的进度" y={182} width={316} align="center" />
+            <LightNote text="以上是完成培训后的进度" y={182} width={316} align="center" />
           </PupilSheet>
         </Box>
       </Card>
@@ -32,7 +32,7 @@ export default (
           <Piece kind="check_on" var="tick" x={158} y={10} width={38} height={38} />
         </Card>
       </List>
-      <MainButton var="btnTrain" label="开始交往" x={185} y={688} width={270} height={78} />
+      <MainButton var="btnTrain" label="开始培训" x={185} y={688} width={270} height={78} />
     </Window>
   </View>
 );

@@ -45,9 +45,9 @@ export default (
           <RedDot var="dot" x={136} />
         </Box>
       </List>
-      <LightText text="单日累计充满" x={30} y={100} height={52} valign="middle" fontSize={28} bold />
-      <Image skin="Common/token_diamond.png" x={208} y={104} width={44} height={44} />
-      <GoldText var="mt1" x={258} y={100} width={120} height={52} valign="middle" fontSize={42} />
+      <LightText text="单日累计充值满" x={30} y={100} height={52} valign="middle" fontSize={28} bold />
+      <Image skin="Common/token_diamond.png" x={234} y={104} width={44} height={44} />
+      <GoldText var="mt1" x={284} y={100} width={120} height={52} valign="middle" fontSize={42} />
       <LightText var="paidToday" x={420} y={100} width={246} height={52} align="right" valign="middle" fontSize={22} />
       <List var="list" x={24} y={172} width={430} height={110} repeatY={1} spaceX={6} hScrollBarSkin="">
         <Box width={108} height={110} />

@@ -29,7 +29,7 @@ export default (
       <Image skin="res/Image/Vip/stallCounter.png" y={270} width={700} height={130} />
       <Image skin="res/Image/Charge/czlb_002.png" x={212} y={168} anchorX={0.5} anchorY={0.5} />
       <Caption
-        text="小小心意，天天上新"
+        text="小小心意，天天都有"
         x={32}
         y={224}
         width={360}

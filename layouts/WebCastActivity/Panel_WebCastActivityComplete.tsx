@@ -56,6 +56,7 @@ export default (
     <Frame x={40} y={190} width={640} height={860}>
       <Piece compId={rays} kind="rays" x={320} y={130} width={760} height={760} {...centred} {...scenery} />
       <Image
+        var="confetti"
         compId={confetti}
         skin="res/Image/WebCastActivity/confetti.png"
         x={320}

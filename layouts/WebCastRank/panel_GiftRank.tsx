@@ -69,7 +69,7 @@ const thisWeek = (
       </Box>
       <Box var="empty" y={150} visible={false}>
         <Image skin="WebCastRank/trophy_4.png" x={276} width={140} height={140} />
-        <LightNote text="收到礼物就能上榜" y={166} width={692} align="center" fontSize={24} />
+        <LightNote text="收到这种礼物就能上榜" y={166} width={692} align="center" fontSize={24} />
       </Box>
       <Rows var="rankList" x={14} y={66} width={664} height={414} spaceY={8}>
         <RankRow place="rankTxt" head="imgHead" width={664}>

@@ -95,7 +95,7 @@ export default area({
     if (department.lev < post.unit_lev) return refuse('部门等级不足');
     if (!holder && !post.prev.every(superior => holderOf(department, superior))) return refuse('请先任职前置职位');
     if (!row('card', card_id)?.circle_id.includes(unit_id)) return refuse('这位朋友不擅长这个部门的工作');
-    if (card.mng_lv < post.mng_lv) return refuse('管理等级不足，先去培训中心交往吧');
+    if (card.mng_lv < post.mng_lv) return refuse('管理等级不足，先去培训中心学习吧');
     for (const each of role.departments) each.careers = each.careers.filter(one => one.card_id !== card_id);
     department.careers = [...department.careers.filter(({ id }) => id !== career_id), { id: career_id, card_id }];
     role.did(`cardAppointed:${unit_id}`);

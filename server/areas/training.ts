@@ -78,7 +78,7 @@ export default area({
     if (!card) return refuse(notOwned);
     if (!openSlots(role).includes(index)) return refuse('这个培训位还没有开放');
     if (role.trainings.some(one => one.index === index)) return refuse('这个培训位已经有人了');
-    if (role.trainings.some(one => one.card_id === card_id)) return refuse('这位朋友正在交往中');
+    if (role.trainings.some(one => one.card_id === card_id)) return refuse('这位朋友正在培训');
     if (!levelRow(card.mng_lv + 1)) return refuse('该员工管理等级已满级');
     if (!role.pay(...course.costItem)) return refuse('材料不足');
     const new_train = training(index, card_id, type, role.now);

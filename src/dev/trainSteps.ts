@@ -37,6 +37,6 @@ export async function touchEmptySlot() {
 }
 
 export async function choosePupil(name: string) {
-  await touchInRow((await touchEmptySlot()).cardList, name, '交往');
+  await touchInRow((await touchEmptySlot()).cardList, name, '培训');
   return see(StartTrainView);
 }

@@ -91,7 +91,7 @@ async function shop(role: Role) {
 
 async function wear() {
   await tap('麦克风', '更换');
-  await touch('佩戴', (await see(PanelEquipmentFilter)).equipmentList.$cells[0]);
+  await touch('穿戴', (await see(PanelEquipmentFilter)).equipmentList.$cells[0]);
   await see(FightPointView);
 }
 

@@ -70,7 +70,7 @@ test('a player compares a better microphone, wears it, and sees the fight point 
   expect(texts(await see(PopviewNotGotTip))).toEqual(expect.arrayContaining(['专业麦克风', '人气提升', '+4000']));
   await touchOutside();
 
-  await touch('佩戴', best);
+  await touch('穿戴', best);
   await see(FightPointView);
   await see('2阶', page);
   expect(Number(page.txt_fightPoint.text) - before).toBe(4000);
@@ -92,7 +92,7 @@ test.each([
   const { role } = await enterWith({ level: 30, spare: [type] });
   role.equipment = [];
   askForTip(1);
-  await touch('佩戴');
+  await touch('穿戴');
   await see(reason);
   await gone(PopviewGotNoWearTip);
   expect(equipment().getCurEquipByPart(1)).toBeNull();
@@ -117,7 +117,7 @@ test('the buttons act on the piece that shows, and a tip goes with its piece', a
   askForTip(1);
   askForTip(2);
   await arrive();
-  await touch('佩戴');
+  await touch('穿戴');
   await pass(1);
   expect(role.equipment.map(({ pos_id }) => pos_id)).toEqual([7, 0]);
 

@@ -325,7 +325,7 @@ test('without entries the button sells one, for an item or for diamonds', async 
 
 test.each<[string, (role: Role) => unknown]>([
   ['绑钻不足', role => role.pay([1, role.count([1])], [3, role.count([3])])],
-  ['今日购买次数已用完，提升vip等级可以增加可购买次数', role => role.did('entryBought:3', 4)],
+  ['今日购买次数已用完，提升vip等级可以增加可购买次数', role => role.did('entryBought:3', 5)],
 ])('no purchase: %s', async (tip, prepare) => {
   await enterAsSample(prepare);
   await touch((await openContests('星路赛')).addTimeBtn);

@@ -109,16 +109,16 @@ test('the buttons of equipment come with the level, and keep their red point fro
   column.onInit();
   column.onShow();
   column.UpdateBtns(EnumBtnsViewType.Equip_NoWearGotNotBind, redMicrophone, [EnumTipBtnType.GetFrom]);
-  expect(labels(column)).toEqual(['佩戴']);
+  expect(labels(column)).toEqual(['穿戴']);
   reach(20);
-  expect(labels(column)).toEqual(['佩戴', '回收', '合成']);
+  expect(labels(column)).toEqual(['穿戴', '回收', '合成']);
   expect(rowsOf(column).map(row => row.y + 0)).toEqual([0, -70, -140]);
 
   column.UpdateBtnRedPoint(EnumTipBtnType.Recycle, true);
   column.UpdateBtns(EnumBtnsViewType.Equip_NoWearGotNotBind, greenMicrophone);
   column.onHide();
   reach(30);
-  expect(labels(column)).toEqual(['佩戴', '回收', '获取']);
+  expect(labels(column)).toEqual(['穿戴', '回收', '获取']);
   expect(rowsOf(column).map(row => row.findChild('ImgRedPoint').visible)).toEqual([false, true, false]);
 });
 

@@ -198,7 +198,7 @@ test('a one-key appointment that is refused in part is no success', async () => 
   await openCompany();
   await enterDepartment(1);
   await touch('一键任职');
-  await see('管理等级不足，先去培训中心交往吧');
+  await see('管理等级不足，先去培训中心学习吧');
   expect(texts()).not.toContain('一键混迹成功');
 });
 

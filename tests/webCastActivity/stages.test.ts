@@ -75,11 +75,13 @@ test('a beginner plays the fans show to the best grade, once more, and goes back
   expect([stack(), show.liveBarMask.x]).toEqual([[FansInteractionView], 0]);
   const result = await see(PanelWebCastActivityComplete);
   expect([result.liveLevel.skin, result.awardList.cells.length]).toEqual(['WebCastActivity/Live_hd_25.png', 5]);
+  expect(result.confetti.visible).toBe(true);
 
   await touch('再来一场');
   await see('00:00:55', show);
   expect([show.liveScoreNum.text, show.liveBarMask.x]).toEqual(['0', -365]);
   await pass(50);
+  expect((await see(PanelWebCastActivityComplete)).confetti.visible, 'nobody was answered').toBe(false);
   await touch('再来一场');
   await see('活动次数不足！');
   await touch('返回直播间');

@@ -233,7 +233,7 @@ const haunts: Record<number, Haunt> = {
           rect(-33, 0, 66, 220, down('#fff6ea', '#c9a8d8'), 5) + icon('trophy', -37, -72, 74),
         ),
       ) +
-      at(190, 250, neon('年度盛典', '#e09a1f', 54)),
+      at(190, 250, neon('星光大赏', '#e09a1f', 54)),
   ],
 };
 

@@ -173,7 +173,7 @@ export const StorehousePage = () => (
       empty="背包里没有可以捐献的设备"
     >
       <LightNote var="labSellTip" y={198} {...rule} />
-      <LightNote text="2.已绑定或佩戴中的设备不能捐献" y={230} {...rule} />
+      <LightNote text="2.已绑定或穿戴中的设备不能捐献" y={230} {...rule} />
       <TickBox var="sellCheck" label="全选" x={24} y={836} />
       <MainButton var="btnDonate" label="捐献" {...pickerButton} />
     </Picker>

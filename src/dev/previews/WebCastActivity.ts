@@ -83,6 +83,7 @@ export default previews({
     after: 62,
   },
   poorResult: { show: () => startShow(ShowType.car), after: 62 },
+  emptyResult: { show: () => startShow(ShowType.fans), after: 62 },
   teamResult: {
     async show() {
       await startShow(ShowType.hotMoment);

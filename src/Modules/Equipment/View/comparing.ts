@@ -49,6 +49,6 @@ export function showWorn(view: WornNodes, part: number): EquipItemVo | null {
   const worn = getInstance(EquipmentManager).getCurEquipByPart(part);
   if (worn) view.wornContainer.addChild(new EquipItem(false)).SetEquip(worn);
   else view.wornOutline.skin = `EquipmentIcon/equip_icon_00${part}.png`;
-  view.wornTitle.text = worn ? '当前佩戴' : '尚未佩戴';
+  view.wornTitle.text = worn ? '当前穿戴' : '尚未穿戴';
   return worn;
 }

@@ -28,7 +28,7 @@ export class PanelWebCastActivityComplete extends ui.WebCastActivity.Panel_WebCa
     this.btnCancel.on('click', this, this.cancelActivity);
   }
 
-  override onShow({ type_id, grade, awards }: m_live_type_result_toc) {
+  override onShow({ type_id, grade, score, awards }: m_live_type_result_toc) {
     const isTeam = type_id >= ShowType.hotMoment;
     this.typeLayer1.visible = !isTeam;
     this.typeLayer2.visible = isTeam;
@@ -37,7 +37,8 @@ export class PanelWebCastActivityComplete extends ui.WebCastActivity.Panel_WebCa
     this.liveType.skin = `WebCastActivity/Live_hd_image${type_id}.png`;
     this.arrive.play();
     this.living.play(0, true);
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+    this.confetti.visible = score > 0;
+    if (score > 0) getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
 
     getInstance(WebCastActivityModel).m_live_type_sync_times_tos();
   }
