@@ -17,6 +17,8 @@ declare module '../Role' {
 
 /** What the player reads: what rises, by how many percent, and for how many hours. */
 const boostText = 702;
+/** Of a drink that waits for a stronger one: for how many hours, and how many percent. */
+const laterText = 703;
 const cardPercent = 50;
 
 /** By goods type: the effect that the client hears of, the attribute that adds percents to it, and the sample's own. */
@@ -84,7 +86,9 @@ function drink(role: Role, count: number, id: number) {
   for (const { key } of others) if (key < percent) role.drinks[key] += length;
   role.drinks[percent] = begin + length;
   role.push('m_common_exp_mul_toc', drinks(role));
-  return boosted('经验', percent, count);
+  return others.some(({ key }) => key > percent)
+    ? { id: laterText, args: [count, percent] }
+    : boosted('经验', percent, count);
 }
 
 /** An hour each, too. */

@@ -87,16 +87,18 @@ test('what a drink, a card or a bottle gives is told; the strongest drink counts
   const drink = () => getInstance(GrowSysManager).GetCurCommonExp()[0];
   await use(game, coffee, 2);
   await use(game, feast);
+  await use(game, coffee);
   await use(game, goldCard, 10);
   await use(game, bottle, 2);
   expect(tips).toEqual([
     '直播间经验收益+20%，时长增加2小时',
     '直播间经验收益+100%，时长增加1小时',
+    '先享用更强的饮品，之后1小时直播间经验收益+20%',
     '直播间金币收益+50%，时长增加10小时',
     '获得120点体力',
   ]);
   const atWork = [drink()];
-  for (const seconds of [hour + minute, 2 * hour - 2 * minute, 2 * minute]) {
+  for (const seconds of [hour + minute, 3 * hour - 2 * minute, 2 * minute]) {
     await pass(seconds);
     atWork.push(drink());
   }
