@@ -11,6 +11,7 @@ import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
 import { PVEOperaOverView } from '../../src/Modules/PVE/View/PVEOperaOverView';
 import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
 import { SoundManager } from '../../src/Modules/Sound/SoundManager';
+import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { enterAsSample, leave } from '../entry';
 import { gone, pass, see, texts, touch, touchIcon, touchOutside } from '../game';
 
@@ -96,6 +97,16 @@ test.each([
   await end();
   await gone(ComicView);
   expect(switches()).toEqual([isMuted, isMuted]);
+});
+
+test('a comic turns no page beneath awards', async () => {
+  await enterAsSample();
+  const comic = await play(words('一', { autoTime: 1000 }), words('二'));
+  AwardsTip.ShowAward([2, 5000], false);
+  await pass(10);
+  expect(texts(comic.box_text)).toEqual(['一']);
+  await touchOutside();
+  await see('二', comic);
 });
 
 test('a comic without rows is over at once, and says so once', async () => {

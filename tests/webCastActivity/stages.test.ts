@@ -13,6 +13,7 @@ import { PanelMatchSelect } from '../../src/Modules/Match/View/PanelMatchSelect'
 import type { p_live_chat } from '../../src/Modules/Net/Proto';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
+import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { PanelGiveGift } from '../../src/Modules/WebCast/View/PanelGiveGift';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { LineType, ScoreState, ShowType } from '../../src/Modules/WebCastActivity/enums';
@@ -231,6 +232,17 @@ test('nothing leads back to a show that is over, or covers the room after it', a
   await touch((await see(PanelWebCastActivityComplete)).btnCancel);
   await see(PanelwebCastMain);
   expect([stack(), views().popViewList]).toEqual([[PanelMatchSelect, PanelwebCastMain], []]);
+});
+
+test('an offer to use something waits until the player has left the show', async () => {
+  const { role } = await enterAsSample();
+  await startShow(ShowType.fans);
+  role.give([10, 1002010, 2]);
+  await pass(30);
+  expect(QuickUse.Ins.visible).toBe(false);
+  await pass(30);
+  await touch((await see(PanelWebCastActivityComplete)).btnCancel);
+  await until(() => QuickUse.Ins.visible);
 });
 
 test('a result does not break into a story', async () => {

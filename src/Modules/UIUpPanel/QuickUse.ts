@@ -19,6 +19,7 @@ import type { BaseItemVo } from '../Package/BaseItemVo';
 import type { EquipItemVo } from '../Package/EquipItemVo';
 import { PackageManager } from '../Package/PackageManager';
 import { ItemTip } from '../Package/View/ItemTip';
+import { isShowWatched } from '../WebCastActivity/showScreens';
 
 const isEquip = (item: BaseItemVo): item is EquipItemVo => item.menuType === MenuType.Equip;
 
@@ -35,7 +36,7 @@ const mesh = { x: 45, y: 33 };
 
 /**
  * Offers what the player has just received, one after the other: to use, or to wear. It never covers what takes taps;
- * where there is no room, and during a lesson, it waits.
+ * where there is no room, and during a lesson or a show, it waits.
  */
 export class QuickUse extends ui.Common.QuickUseUI {
   /** The first one shows. */
@@ -103,7 +104,7 @@ export class QuickUse extends ui.Common.QuickUseUI {
   /** It stays where it is as long as it can. */
   private findPlace() {
     const { x, y, visible } = this;
-    const mayShow = !fight().isOpenEnded && !getInstance(GuideManager).currTrigger;
+    const mayShow = !fight().isOpenEnded && !isShowWatched() && !getInstance(GuideManager).currTrigger;
     const place = mayShow && (visible ? [{ x, y }, ...places] : places).find(one => this.isFree(one));
     if (visible && !(place && place.x === x && place.y === y)) keepPlace(this);
     if (place) set<QuickUse>(this, place);
