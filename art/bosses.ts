@@ -1,9 +1,11 @@
 /** The owners of the six clubs, who hold court at banquets: larger than life, each with a trademark. */
+
 import { circle, down, group, icon, outlined, oval, path, radial, rect, stroke, text, times } from './drawing';
-import { both, type Look } from './figures/look';
-import { polar, twinkle } from './films';
+import type { Look } from './figures/look';
+import { polar } from './films';
 import { at, bolt, fanned, golden, moustache, wrinkles } from './opponents';
 import { deep, shade } from './palette';
+import { bothSides, twinkle } from './shapes';
 
 const goldRim = outlined('#a8600a');
 const around = (count: number, radius: number, make: (i: number) => string) =>
@@ -16,7 +18,7 @@ const coin = (r: number) =>
   circle(0, 0, r * 0.74, 'none', outlined('#fff3b0', 2.5)) +
   rect(-r / 4, -r / 4, r / 2, r / 2, '#a8600a', 2);
 const cloak = (lining: string, rim: string) =>
-  both(
+  bothSides(
     path('M0 286 H66 C170 330 190 600 250 870 Q120 916 0 890Z', down(lining, deep(lining, 0.55)), outlined(rim, 7)) +
       stroke('M96 420 Q130 640 160 870', '#00000026', 9),
   );
@@ -46,7 +48,7 @@ const giantCup =
 
 // The king of the arcades
 
-const pixelWings = both(
+const pixelWings = bothSides(
   ['....###', '..#####', '.######', '######.', '#####..', '####...', '##.....']
     .flatMap((line, y) =>
       [...line].map((cell, x) => {
@@ -58,7 +60,7 @@ const pixelWings = both(
 );
 const visor =
   path('M-78 -4 H78 L70 40 H16 L0 30 -16 40 H-70Z', down('#1d1450', '#4a2fb0'), outlined('#5ff0ff', 5)) +
-  both(stroke('M22 26 l14 -14 14 14', '#7dffb0', 7)) +
+  bothSides(stroke('M22 26 l14 -14 14 14', '#7dffb0', 7)) +
   path('M-48 -112 v-56 h18 v20 h19 v-36 h22 v36 h19 v-20 h18 v56Z', golden, goldRim);
 const joystick =
   stroke('M0 -50 L14 -150', '#e4e8f8', 14) +
@@ -85,7 +87,7 @@ const mohawk = at(
   0,
   fanned(5, 20, i => path(`M-22 -70 L0 ${-196 + Math.abs(i - 2) * 16} 22 -70Z`, down('#ffe14d', '#ff3f3f 70'))),
 );
-const starShades = both(
+const starShades = bothSides(
   group(
     'translate(34 20) rotate(8)',
     path('M0 -36 L11 -14 36 -11 18 8 22 32 0 20 -22 32 -18 8 -36 -11 -11 -14Z', '#241a48', outlined('#ffd76a', 5)),
@@ -144,7 +146,7 @@ const featherFan =
 
 // The master of the penthouse
 
-const furCollar = both(
+const furCollar = bothSides(
   times(6, i => circle(96 - i * 12 - (i > 2 ? 6 : 0), 300 + i * 24, 32 - i * 3, down('#ffffff', '#ddd4ea'))).join('') +
     stroke('M92 296 v12 M66 352 v10', '#3a2a4f', 5),
 );
@@ -189,7 +191,7 @@ export const bosses: Record<number, Look> = {
     props: {
       head:
         topHat +
-        both(path('M0 52 C16 40 34 62 54 48 C62 42 60 32 54 30 C78 34 72 76 36 72 C20 70 8 66 0 62Z', '#7a4224')) +
+        bothSides(path('M0 52 C16 40 34 62 54 48 C62 42 60 32 54 30 C78 34 72 76 36 72 C20 70 8 66 0 62Z', '#7a4224')) +
         circle(32, 20, 25, '#ffffff30', outlined('#ffd76a', 5)),
       behind:
         at(0, 380, 0, circle(0, 0, 236, 'none', outlined('#ffe2b8b0', 6)) + around(12, 236, () => bean)) +
@@ -230,10 +232,10 @@ export const bosses: Record<number, Look> = {
     frown: 18,
     props: {
       head: mohawk + starShades + path('M-14 88 H14 L0 132Z', '#e8352f'),
-      behind: both(
+      behind: bothSides(
         at(190, 0, 0, speaker(650, 196) + speaker(446, 156)) + group('translate(216 340) rotate(24) scale(1.1)', bolt),
       ),
-      body: both(
+      body: bothSides(
         at(
           74,
           306,
@@ -279,7 +281,7 @@ export const bosses: Record<number, Look> = {
     props: {
       head:
         wrinkles +
-        both(
+        bothSides(
           circle(32, 22, 24, down('#1d1440', '#6a3f90'), outlined('#ffd76a', 5)) +
             stroke('M22 26 L36 10', '#ffffff80', 4),
         ) +
@@ -326,7 +328,9 @@ export const bosses: Record<number, Look> = {
             at(240, -50, -10, star(22)),
         ) +
         cloak('#6a55e0', '#b8f0ff') +
-        both(times(7, i => twinkle(120 + ((i * 37) % 50) + i * 8, 480 + i * 56, 9 + (i % 3) * 5, '#fff3b0')).join('')),
+        bothSides(
+          times(7, i => twinkle(120 + ((i * 37) % 50) + i * 8, 480 + i * 56, 9 + (i % 3) * 5, '#fff3b0')).join(''),
+        ),
       held: moonStaff,
     },
   },

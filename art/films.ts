@@ -1,20 +1,16 @@
 /** Frame animations, and the effects that they are made of. */
+
 import { tables } from '../tables';
 import { numbered, type Pictures, padded } from './declare';
 import { circle, down, drawing, fade, group, icon, oval, path, radial, random, rect, times } from './drawing';
 import { quality, shade, veil } from './palette';
+import { twinkle } from './shapes';
 
 /** Draws the moment t, from 0 to 1, around the middle (0, 0) of a frame with half the size w, h. */
 export type Effect = (t: number, w: number, h: number) => string;
 
 export const wave = (t: number) => (1 - Math.cos(t * 2 * Math.PI)) / 2;
 export const polar = (angle: number, r: number) => [Math.cos(angle) * r, Math.sin(angle) * r].map(v => +v.toFixed(1));
-export const twinkle = (x: number, y: number, s: number, tone = '#ffffff') =>
-  path(
-    `M${x} ${y - s} Q${x} ${y} ${x + s} ${y} Q${x} ${y} ${x} ${y + s} Q${x} ${y} ${x - s} ${y} Q${x} ${y} ${x} ${y - s}Z`,
-    tone,
-  );
-
 /** A breathing light with slowly turning rays. */
 export const glow =
   (tone: string, rays = 12): Effect =>
@@ -46,7 +42,7 @@ export const burst =
   };
 
 /** Stars that light up one after the other, as large as a part of the frame. */
-export const sparkle =
+export const sparkling =
   (tone: string, n = 14, seed = 5, part = 0.16): Effect =>
   (t, w, h) => {
     const next = random(seed);
@@ -85,7 +81,7 @@ export const sweep =
       path(
         `M${x - w * 0.2} ${h} L${x} ${-h} H${x + w * 0.2} L${x} ${h}Z`,
         down(veil(tone, 0.1), veil('#ffffff', 0.85), veil(tone, 0.1)),
-      ) + sparkle(tone, 8)(t, w, h)
+      ) + sparkling(tone, 8)(t, w, h)
     );
   };
 

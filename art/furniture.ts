@@ -1,4 +1,5 @@
 /** What stands in offices and classrooms. Things on the floor or on a desk are placed by the middle of their foot. */
+
 import {
   across,
   circle,
@@ -16,9 +17,7 @@ import {
 } from './drawing';
 import { deep, shade, veil } from './palette';
 import { skyline } from './scenes';
-
-export const standing = (x: number, y: number, scale: number, svg: string) =>
-  group(`translate(${x} ${y}) scale(${scale})`, svg);
+import { standing } from './shapes';
 
 export const plant = (x: number, y: number, scale = 1, pot = '#fff4e0') => {
   const leaf = (turn: number, i: number) =>

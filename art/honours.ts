@@ -1,7 +1,8 @@
 /** What the first places of any ranking get: medals, crowns, cups and steps. Places count from 1. */
+
 import { across, circle, down, drawing, oval, path, rect, slant, stroke, text } from './drawing';
-import { sparkle } from './ornaments';
 import { deep, gloss } from './palette';
+import { sparkle } from './shapes';
 
 /** Light, main and dark: gold, silver, bronze, and violet for all further places. */
 const metals = [

@@ -1,8 +1,10 @@
 /** Those who wait in the stages, each with the things that tell who they are. */
+
 import { circle, down, group, icon, outlined, oval, path, radial, rect, stroke, times } from './drawing';
 import { person } from './figures/figure';
-import { both, type Look } from './figures/look';
+import type { Look } from './figures/look';
 import { deep, shade } from './palette';
+import { bothSides } from './shapes';
 
 export const at = (x: number, y: number, turn: number, svg: string) =>
   group(`translate(${x} ${y}) rotate(${turn})`, svg);
@@ -12,10 +14,10 @@ export const fanned = (count: number, step: number, make: (i: number) => string)
 
 // On the head
 
-export const wrinkles = both(stroke('M21 54 Q28 62 25 74 M53 27 l7 3 M52 33 l6 5', '#b8705f99', 2));
+export const wrinkles = bothSides(stroke('M21 54 Q28 62 25 74 M53 27 l7 3 M52 33 l6 5', '#b8705f99', 2));
 const headband = (tone: string) =>
   path('M-78 -26 Q0 -58 78 -26 L77 -50 Q0 -84 -77 -50Z', tone) + stroke('M-77 -38 Q0 -71 77 -38', '#ffffff', 5);
-export const moustache = (tone: string) => both(path('M0 55 C12 48 28 54 38 68 C24 71 8 68 0 63Z', tone));
+export const moustache = (tone: string) => bothSides(path('M0 55 C12 48 28 54 38 68 C24 71 8 68 0 63Z', tone));
 const curler = (x: number, y: number, turn: number, tone: string) =>
   at(
     x,
@@ -137,7 +139,7 @@ const score = at(
 
 // Behind and on the body
 
-const wings = both(
+const wings = bothSides(
   at(
     40,
     370,
@@ -151,7 +153,7 @@ const wings = both(
     ),
   ),
 );
-const cape = both(
+const cape = bothSides(
   path('M0 286 H58 C130 330 160 560 200 860 Q100 900 0 880Z', down('#e0385f', '#7a1248'), outlined('#ffd76a', 5)) +
     path('M20 290 L104 226 Q108 280 70 320Z', '#fff6ea', outlined('#ffd76a', 4)),
 );
@@ -241,7 +243,7 @@ export const opponents: Record<number, Look> = {
     extra: 'headphones',
     props: {
       head:
-        both(
+        bothSides(
           circle(32, 20, 27, down('#ffffff', '#bfe4ff'), outlined('#2a2545', 5)) +
             stroke('M32 20 a3 3 0 0 1 6 0 a7 7 0 0 1 -14 0 a11 11 0 0 1 22 0 a15 15 0 0 1 -30 0', '#7f9fd0', 2.5),
         ) + stroke('M-6 16 H6', '#2a2545', 5),
@@ -260,7 +262,7 @@ export const opponents: Record<number, Look> = {
     frown: 20,
     props: {
       head:
-        both(path('M8 12 L62 0 C62 30 50 40 34 40 S10 32 8 12Z', '#ffffff30', outlined('#d42f58', 4.5))) +
+        bothSides(path('M8 12 L62 0 C62 30 50 40 34 40 S10 32 8 12Z', '#ffffff30', outlined('#d42f58', 4.5))) +
         stroke('M-8 14 H8', '#d42f58', 4) +
         stroke('M-8 67 H8', '#c21f48', 5),
       body:
@@ -284,7 +286,7 @@ export const opponents: Record<number, Look> = {
     frown: 12,
     props: {
       head:
-        both(path('M36 -92 C56 -104 64 -126 60 -152 C90 -126 88 -90 64 -66Z', golden, outlined('#c9600f'))) +
+        bothSides(path('M36 -92 C56 -104 64 -126 60 -152 C90 -126 88 -90 64 -66Z', golden, outlined('#c9600f'))) +
         headband('#2f2a48') +
         at(-44, 54, -20, rect(-14, -6, 28, 12, '#fff1d0', 4)) +
         path('M5 69 l3 9 4 -10z', '#ffffff'),
@@ -329,7 +331,7 @@ export const opponents: Record<number, Look> = {
     pose: 'wave',
     props: {
       head:
-        both(path('M5 4 H62 C62 36 50 44 34 44 S7 34 5 4Z', down('#1d1440', '#8a3fb0'), outlined('#ffd76a', 4))) +
+        bothSides(path('M5 4 H62 C62 36 50 44 34 44 S7 34 5 4Z', down('#1d1440', '#8a3fb0'), outlined('#ffd76a', 4))) +
         stroke('M-6 8 H6', '#ffd76a', 4) +
         stroke('M22 32 L40 12 M-44 32 L-26 12', '#ffffff80', 4) +
         rect(2, 69, 7, 7, '#ffc23d', 1),
@@ -353,7 +355,7 @@ export const opponents: Record<number, Look> = {
         ) +
         stroke('M-16 104 Q-14 140 -4 166 M14 104 Q14 132 8 150', '#b9b9d8', 2) +
         moustache('#ffffff') +
-        both(path('M12 2 C30 -20 66 -12 76 36 C60 8 38 -2 12 2Z', '#ffffff')),
+        bothSides(path('M12 2 C30 -20 66 -12 76 36 C60 8 38 -2 12 2Z', '#ffffff')),
       behind: council(),
       held: teacup,
     },
@@ -369,7 +371,7 @@ export const opponents: Record<number, Look> = {
     pose: 'wave',
     props: {
       head:
-        both(stroke('M30 -98 q16 -10 6 -18 t12 -16', '#7c4dff', 3.5) + icon('glowing-star', 28, -160, 44)) +
+        bothSides(stroke('M30 -98 q16 -10 6 -18 t12 -16', '#7c4dff', 3.5) + icon('glowing-star', 28, -160, 44)) +
         headband('#ff5fa2') +
         icon('red-heart', 36, 42, 20),
       held: glowStick(-22, '#ff7fd0') + glowStick(2, '#ffe14d') + glowStick(26, '#5fe0ff'),
@@ -389,7 +391,7 @@ export const opponents: Record<number, Look> = {
     props: {
       head:
         at(-12, -88, -14, stroke('M0 -40 l6 -14', '#8a1f3f', 8) + oval(0, 0, 98, 42, down('#e0506a', '#9a2448'))) +
-        both(stroke('M3 59 C14 54 22 66 34 60 C42 55 36 46 31 51', '#4a3a34', 4)) +
+        bothSides(stroke('M3 59 C14 54 22 66 34 60 C42 55 36 46 31 51', '#4a3a34', 4)) +
         path('M-8 86 H8 L0 116Z', '#4a3a34') +
         circle(-31, 22, 23, '#ffffff30', outlined('#ffd76a', 4)) +
         stroke('M-52 32 Q-72 80 -50 124', '#ffd76a', 2),
@@ -427,7 +429,7 @@ export const opponents: Record<number, Look> = {
         ]
           .map(([x, y, r]) => puff(x, y, r))
           .join('') + group('translate(0 -62) scale(.3)', bolt),
-      behind: both(
+      behind: bothSides(
         puff(150, 400, 50) +
           puff(96, 340, 58) +
           stroke('M120 460 l-6 30 M156 470 l-6 30 M186 450 l-6 30 M138 520 l-6 30', '#a8e0ff', 5),

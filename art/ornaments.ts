@@ -122,9 +122,3 @@ export const dice = (n: number) =>
           `<circle cx="${29 + +x * 13}" cy="${26 + +y * 13}" r="9" fill="${n === 1 ? colour.rose : colour.grape}"/>`,
       ),
   );
-
-export const sparkle = (x: number, y: number, s: number, tone = '#ffffff') =>
-  path(
-    `M${x} ${y - s} Q${x + s * 0.14} ${y - s * 0.14} ${x + s} ${y} Q${x + s * 0.14} ${y + s * 0.14} ${x} ${y + s} Q${x - s * 0.14} ${y + s * 0.14} ${x - s} ${y} Q${x - s * 0.14} ${y - s * 0.14} ${x} ${y - s}Z`,
-    tone,
-  );

@@ -1,8 +1,9 @@
 /** For the banners of rewards, plans and activities. */
+
 import { circle, crop, down, drawing, group, path, radial, random, rect, stroke, times } from './drawing';
 import type { Look } from './figures/look';
-import { sparkle } from './ornaments';
 import { deep, shade, veil } from './palette';
+import { sparkle } from './shapes';
 import { figureSkeleton } from './skeletons/figure';
 
 const paperTones = ['#ffe184', '#ff8fc4', '#8fe0ff', '#ffffff', '#8bf0c9'];

@@ -1,4 +1,5 @@
 /** Boxes, chests and bottles: as pictures of items, and on the shelves of the shops. Each is drawn on a square of 96. */
+
 import {
   across,
   circle,
@@ -15,8 +16,8 @@ import {
   stroke,
   times,
 } from './drawing';
-import { sparkle } from './ornaments';
 import { deep, shade, veil } from './palette';
+import { sparkle } from './shapes';
 
 export const brass = down('#fff1b8', '#f5b23d');
 export const ware = (svg: string) => drawing(96, 96, svg);

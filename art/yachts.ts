@@ -1,4 +1,5 @@
 /** Yachts from the side, their bows to the right; the water is at y = 284. */
+
 import {
   across,
   circle,
@@ -15,7 +16,7 @@ import {
   stroke,
   times,
 } from './drawing';
-import { twinkle } from './films';
+import { twinkle } from './shapes';
 
 const edge = outlined('#2b3a6b', 2.5);
 const white = down('#ffffff', '#f4f7ff 55', '#c9d4ee');

@@ -1,6 +1,6 @@
 import { down, group, path, stroke } from '../drawing';
 import { mix } from '../palette';
-import { both } from './look';
+import { bothSides } from '../shapes';
 
 export type Point = [x: number, y: number];
 
@@ -100,7 +100,7 @@ export function neck(man: boolean | undefined, skin: string) {
 }
 
 export const legs = (skin: string) =>
-  both(
+  bothSides(
     path(
       'M3 520 C3 600 7 660 11 718 C8 760 13 830 17 900 L18 935 H33 L34 900 C42 840 46 780 41 728 C50 670 60 600 57 520Z',
       down(skin, skin, mix(skin, '#ffb9ad', 0.25)),

@@ -1,6 +1,7 @@
 import { circle, clip, down, group, oval, path, radial, stroke } from '../drawing';
 import { deep, mix, shade, veil } from '../palette';
-import { both, type Look } from './look';
+import { bothSides } from '../shapes';
+import type { Look } from './look';
 
 /** The head without hair. The eyes lie around (0, 16), the chin at (0, 92). */
 const womanFace =
@@ -93,7 +94,9 @@ export function face(look: Look, open = true, withEyes = true) {
   const shadow = mix(skin, '#e0607a', 0.3);
   const shape = look.man ? manFace : womanFace;
   return (
-    both(path('M64 2 C78 -6 84 12 78 28 C74 38 66 38 62 32Z', skin) + stroke('M69 10 C75 8 76 18 71 26', shadow, 2)) +
+    bothSides(
+      path('M64 2 C78 -6 84 12 78 28 C74 38 66 38 62 32Z', skin) + stroke('M69 10 C75 8 76 18 71 26', shadow, 2),
+    ) +
     path(shape, down(mix(skin, '#ffffff', 0.25), skin, mix(skin, '#ffb7a8', 0.18))) +
     clip(
       path(shape, '#000'),
@@ -102,13 +105,15 @@ export function face(look: Look, open = true, withEyes = true) {
         veil(shadow, 0.45),
       ),
     ) +
-    both(oval(46, 50, 17, 10, radial('#ff7f9f8c', '#ff7f9f00'), look.man ? 'opacity=".5"' : '')) +
+    bothSides(oval(46, 50, 17, 10, radial('#ff7f9f8c', '#ff7f9f00'), look.man ? 'opacity=".5"' : '')) +
     (look.man
       ? stroke('M3 36 C5 43 6 46 3 49 C1 51 -2 51 -4 50', veil(mix(skin, '#9a3d3a', 0.6), 0.8), 2.2)
       : stroke('M1.5 48 C2.5 50 0.5 51.5 -2 51', veil(mix(skin, '#b0485a', 0.7), 0.9), 2.2) +
         circle(1, 43, 1.7, '#ffffffa6')) +
     mouth(look) +
-    both(group(`translate(${eyeAt.x} ${eyeAt.y})${look.frown ? ` rotate(${-look.frown} 0 -26)` : ''}`, brow(look))) +
+    bothSides(
+      group(`translate(${eyeAt.x} ${eyeAt.y})${look.frown ? ` rotate(${-look.frown} 0 -26)` : ''}`, brow(look)),
+    ) +
     (withEyes ? eyes(look, open) : '')
   );
 }

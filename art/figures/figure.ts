@@ -1,9 +1,10 @@
 import { circle, clip, type Drawing, down, drawing, group, icon, oval, path, rect, stroke } from '../drawing';
 import { deep, shade } from '../palette';
+import { bothSides } from '../shapes';
 import { arm, buildOf, chest, ground, lowerArm, neck, poses, shorten, upperArm } from './body';
 import { face, skinTone } from './face';
 import { hairBack, hairFront } from './hair';
-import { both, type Look } from './look';
+import type { Look } from './look';
 import { outfits } from './outfits';
 
 /** Where full figures stand; a bun needs some room above the head. */
@@ -11,13 +12,13 @@ export const canvas = { width: 480, height: 960, middle: 240, top: 22 };
 
 const extras: Record<NonNullable<Look['extra']>, (look: Look) => string> = {
   glasses: () =>
-    both(
+    bothSides(
       `<rect x="11" y="2" width="38" height="33" rx="14" fill="#ffffff26" stroke="#5b4a72" stroke-width="3.4"/>${stroke('M49 12 L67 8', '#5b4a72', 3)}`,
     ) + stroke('M-11 14 C-5 10 5 10 11 14', '#5b4a72', 3),
   headphones: look =>
     stroke('M-80 6 C-92 -90 -52 -128 0 -128 C52 -128 92 -90 80 6', look.accent, 11) +
     stroke('M-76 -40 C-70 -96 -40 -122 0 -122', '#ffffff80', 3) +
-    both(rect(66, -8, 25, 52, down(shade(look.accent, 0.3), look.accent, deep(look.accent, 0.2)), 12)),
+    bothSides(rect(66, -8, 25, 52, down(shade(look.accent, 0.3), look.accent, deep(look.accent, 0.2)), 12)),
   flower: look =>
     group(
       'translate(54 -66) rotate(18)',
@@ -30,14 +31,14 @@ const extras: Record<NonNullable<Look['extra']>, (look: Look) => string> = {
   ribbon: look =>
     group(
       'translate(48 -78) rotate(24) scale(.9)',
-      both(
+      bothSides(
         path(
           'M2 0 C12 -22 38 -24 42 -10 C44 0 42 14 36 18 C20 20 8 12 2 0Z',
           down(shade(look.accent, 0.25), look.accent),
         ),
       ) + rect(-7, -8, 14, 16, shade(look.accent, 0.4), 6),
     ),
-  earrings: look => both(stroke('M73 36 V46', '#ffe08a', 2.5) + path('M73 46 l6 9 -6 11 -6 -11z', look.accent)),
+  earrings: look => bothSides(stroke('M73 36 V46', '#ffe08a', 2.5) + path('M73 46 l6 9 -6 11 -6 -11z', look.accent)),
   cap: look =>
     path(
       'M-80 -34 C-84 -106 -48 -134 0 -134 C48 -134 84 -106 80 -34 C40 -52 -40 -52 -80 -34Z',

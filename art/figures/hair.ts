@@ -1,6 +1,6 @@
 import { clip, down, path, stroke } from '../drawing';
 import { mix, shade, veil } from '../palette';
-import { both } from './look';
+import { bothSides } from '../shapes';
 
 /** Paths around the head of face.ts: the crown lies at (0, -108), the temples at (±74, 0). */
 interface Style {
@@ -133,7 +133,7 @@ export function hairBack(name: keyof typeof hairStyles, color: string) {
   const { back, tail } = styleOf(name);
   const dark = deep(color, 0.3);
   return (
-    (tail ? both(path(tail, down(shade(color, 0.1), `${color} 40`, deep(color, 0.35)))) : '') +
+    (tail ? bothSides(path(tail, down(shade(color, 0.1), `${color} 40`, deep(color, 0.35)))) : '') +
     path(back, down(color, `${dark} 45`, deep(color, 0.12)))
   );
 }
@@ -144,7 +144,7 @@ export function hairFront(name: keyof typeof hairStyles, color: string) {
   const shine =
     'M-62 -52 C-44 -74 -20 -80 0 -80 C20 -80 44 -74 62 -52 C54 -56 48 -54 44 -60 C36 -56 30 -64 22 -66 C14 -60 6 -68 -4 -68 C-12 -62 -20 -68 -28 -64 C-36 -56 -44 -62 -50 -54 C-54 -56 -58 -54 -62 -52Z';
   return (
-    (lock ? both(path(lock, down(mix(color, dark, 0.15), color, dark))) : '') +
+    (lock ? bothSides(path(lock, down(mix(color, dark, 0.15), color, dark))) : '') +
     path(front, coat(color)) +
     clip(
       path(front, '#000'),

@@ -19,6 +19,3 @@ export interface Look {
   /** Things of this one person: on the head, on and behind the body, and in the waving hand, which is their (0, 0). */
   props?: Partial<Record<'head' | 'body' | 'behind' | 'held', string>>;
 }
-
-/** Draws something and its mirror image; the middle of every figure is x 0. */
-export const both = (svg: string) => `${svg}<g transform="scale(-1 1)">${svg}</g>`;

@@ -1,7 +1,7 @@
 import { circle, clip, down, path, random, rect, stroke, times } from '../drawing';
 import { deep, mix, shade, veil } from '../palette';
+import { bothSides } from '../shapes';
 import { cloth, legs, type Point, trunk } from './body';
-import { both } from './look';
 
 /** A dressed body without head: pieces of the arms hang down from their joints, as in body.ts. */
 export interface Clothes {
@@ -66,20 +66,20 @@ const sleeves = {
 
 const shoes = {
   sneakers: (c: string) =>
-    both(
+    bothSides(
       path('M13 922 C13 916 38 916 38 922 L42 944 C52 950 56 958 54 966 H14 C10 950 12 936 13 922Z', tint(c)) +
         path('M12 959 H55 C56 966 54 971 48 971 H18 C12 971 11 966 12 959Z', '#fff') +
         stroke('M22 934 H36 M23 942 H39', '#fff', 3),
     ),
   heels: (c: string) =>
-    both(
+    bothSides(
       path(
         'M15 930 C16 946 14 956 15 970 H20 L23 952 C32 960 40 970 50 970 C54 962 42 946 35 930 C34 940 22 942 15 930Z',
         tint(c),
       ),
     ),
   boots: (c: string) =>
-    both(
+    bothSides(
       path(
         'M9 838 C18 832 38 832 47 838 C46 880 42 910 41 938 C50 946 54 958 52 970 H14 C12 930 10 880 9 838Z',
         tint(c),
@@ -88,12 +88,12 @@ const shoes = {
         fold('M16 900 C24 906 34 905 40 899', c),
     ),
   leather: (c: string) =>
-    both(
+    bothSides(
       path('M10 926 H44 L46 946 C54 952 57 962 55 970 H10 C8 954 9 940 10 926Z', tint(c)) +
         stroke('M18 958 C28 954 40 954 50 958', '#ffffff40', 2.5),
     ),
   sandals: (c: string, skin: string) =>
-    both(
+    bothSides(
       path('M17 928 H34 C36 944 46 954 48 966 H16 C14 950 16 940 17 928Z', skin) +
         stroke('M17 950 C26 944 36 946 42 956 M17 938 L34 938', c, 5) +
         rect(14, 964, 36, 7, c, 3),
@@ -101,7 +101,7 @@ const shoes = {
 };
 
 const trousers = (c: string, width = 0) =>
-  both(
+  bothSides(
     path(
       `M0 505 H${57 + width} C${62 + width} 600 ${56 + width} 700 ${52 + width} 780 L${48 + width} 930 H${11 - width / 2} C10 850 8 760 5 690 L0 585Z`,
       tint(c),
@@ -143,7 +143,7 @@ const neckline = (man: boolean | undefined, skin: string, depth: number) => {
 };
 const lapels = (c: string, width: number, depth: number, under: string) =>
   path(`M${-width} 283 L0 ${depth} L${width} 283 L${width * 0.5} 275 H${-width * 0.5}Z`, under) +
-  both(
+  bothSides(
     path(
       `M${width * 0.62} 276 C${width + 8} 282 ${width + 14} 300 ${width + 8} 326 L${width - 1} 322 L${width + 1} 334 L0 ${depth + 8} V${depth - 8}Z`,
       tint(shade(c, 0.14)),
@@ -155,7 +155,7 @@ const tie = (c: string, length: number) =>
   path(`M-7 290 H7 L4 302 L10 ${300 + length} L0 ${314 + length} L-10 ${300 + length} L-4 302Z`, tint(c)) +
   stroke(`M-5 ${320} L7 ${330} M-7 ${342} L8 ${354}`, '#ffffff59', 3);
 const bow = (c: string, y: number, size = 1) =>
-  `<g transform="translate(0 ${y}) scale(${size})">${both(path('M2 0 C12 -18 34 -20 38 -10 C40 0 38 12 34 14 C20 16 8 10 2 0Z', tint(c)) + path('M2 2 C8 16 12 30 22 40 L10 42 L0 10Z', deep(c, 0.12)))}${rect(-6, -7, 12, 14, shade(c, 0.3), 5)}</g>`;
+  `<g transform="translate(0 ${y}) scale(${size})">${bothSides(path('M2 0 C12 -18 34 -20 38 -10 C40 0 38 12 34 14 C20 16 8 10 2 0Z', tint(c)) + path('M2 2 C8 16 12 30 22 40 L10 42 L0 10Z', deep(c, 0.12)))}${rect(-6, -7, 12, 14, shade(c, 0.3), 5)}</g>`;
 const belt = (c: string, w: number, y: number, buckle = '#ffd76a') =>
   path(
     cloth(
@@ -190,7 +190,7 @@ const daily: Outfit = ({ man, main, accent, skin }) =>
           shirt(man, '#ffffff', 522, 2) +
           neckline(man, skin, 10) +
           fold('M-30 500 C-10 508 12 506 30 498', '#ffffff') +
-          both(
+          bothSides(
             path('M24 278 C50 282 70 290 79 303 C72 380 62 440 64 534 L34 528 C38 440 40 360 24 278Z', tint(main)) +
               fold('M40 340 C44 400 44 460 42 520', main),
           ) +
@@ -212,7 +212,7 @@ const daily: Outfit = ({ man, main, accent, skin }) =>
             ),
             '#6b8ad6',
           ) +
-          both(
+          bothSides(
             path('M17 281 C38 285 52 291 60 303 C54 360 50 420 58 486 L34 482 C30 420 34 350 17 281Z', tint(main)) +
               fold('M36 350 C34 400 36 440 42 476', main),
           ) +
@@ -224,7 +224,7 @@ const campus: Outfit = ({ man, main, accent, skin }) => ({
   lower: man
     ? trousers(mix(main, '#6a6f8a', 0.6)) + shoes.leather('#4a2f2a')
     : legs(skin) +
-      both(path('M10 790 C20 784 38 784 45 790 L37 930 H16Z', '#2f2b4a')) +
+      bothSides(path('M10 790 C20 784 38 784 45 790 L37 930 H16Z', '#2f2b4a')) +
       shoes.leather('#5a3430') +
       skirt(accent, '#ffffff', 96, 26, 8),
   upper:
@@ -239,11 +239,11 @@ const campus: Outfit = ({ man, main, accent, skin }) => ({
 
 const street: Outfit = ({ man, main, accent, skin }) => ({
   lower: man
-    ? trousers('#3a3550', 6) + both(rect(38, 650, 24, 44, '#4b4568', 5)) + shoes.sneakers(accent)
+    ? trousers('#3a3550', 6) + bothSides(rect(38, 650, 24, 44, '#4b4568', 5)) + shoes.sneakers(accent)
     : legs(skin) +
-      both(path('M10 850 H44 L37 930 H16Z', '#fff')) +
+      bothSides(path('M10 850 H44 L37 930 H16Z', '#fff')) +
       shoes.sneakers(main) +
-      both(
+      bothSides(
         path('M0 470 H50 C62 500 66 550 66 600 L6 606 L0 560Z', tint('#4b4568')) +
           fold('M34 500 C40 540 40 570 38 600', '#4b4568'),
       ) +
@@ -257,7 +257,7 @@ const street: Outfit = ({ man, main, accent, skin }) => ({
       tint(shade(main, 0.2)),
     ) +
     neckline(man, skin, 6) +
-    both(stroke(`M10 302 C12 320 11 330 12 344`, '#ffffff', 3.5)) +
+    bothSides(stroke(`M10 302 C12 320 11 330 12 344`, '#ffffff', 3.5)) +
     path(
       cloth(
         [
@@ -284,7 +284,7 @@ const smart: Outfit = ({ man, main, accent, skin }) =>
           shirt(man, '#fdfbff', 520, 1) +
           path('M-34 288 C-44 350 -54 420 -54 516 L0 530 L54 516 C54 420 44 350 34 288 L0 400Z', tint(main)) +
           neckline(man, skin, 12) +
-          both(path('M4 292 L22 276 L30 300 L14 312Z', '#ffffff') + fold('M14 312 L30 300', '#d8c8e8')) +
+          bothSides(path('M4 292 L22 276 L30 300 L14 312Z', '#ffffff') + fold('M14 312 L30 300', '#d8c8e8')) +
           tie(accent, 84) +
           buttons(accent, 424, 490, 3, 0),
         ...sleeves.long('#fdfbff', shade(main, 0.2)),
@@ -448,9 +448,9 @@ const cyber: Outfit = ({ man, main, accent, skin }) => {
   const dress = sleeves.long(black, main);
   return {
     lower: man
-      ? trousers(black, 2) + both(neon('M50 560 C52 660 48 760 46 860', main)) + shoes.boots('#3a3160')
+      ? trousers(black, 2) + bothSides(neon('M50 560 C52 660 48 760 46 860', main)) + shoes.boots('#3a3160')
       : legs(skin) +
-        both(
+        bothSides(
           path('M6 640 C18 632 44 632 52 640 C50 760 42 850 38 930 H16 C12 840 4 740 6 640Z', tint(black)) +
             neon('M10 652 H50', main),
         ) +
@@ -460,11 +460,13 @@ const cyber: Outfit = ({ man, main, accent, skin }) => {
       shirt(man, black, man ? 526 : 470, 5) +
       path(man ? 'M-26 288 L0 430 L26 288Z' : 'M-20 290 L0 400 L20 290Z', '#f4efff') +
       neckline(man, skin, 8) +
-      both(
+      bothSides(
         neon(man ? 'M26 290 L2 428 V520' : 'M20 292 L2 398 V462', main) +
           neon(man ? 'M44 352 H64' : 'M30 346 H48', accent),
       ) +
-      both(path(man ? 'M30 282 C40 268 36 258 30 252 L20 280Z' : 'M24 284 C32 270 30 262 25 256 L16 280Z', '#3a3160')),
+      bothSides(
+        path(man ? 'M30 282 C40 268 36 258 30 252 L20 280Z' : 'M24 284 C32 270 30 262 25 256 L16 280Z', '#3a3160'),
+      ),
     sleeve: dress.sleeve + neon('M8 10 C10 50 9 80 8 108', main),
     cuff: dress.cuff + neon('M8 8 C9 40 8 60 6 78', accent),
   };
@@ -478,14 +480,14 @@ const island: Outfit = ({ man, main, accent, skin }) => {
         lower:
           legs(skin) +
           shoes.sandals('#8a5a3a', skin) +
-          both(
+          bothSides(
             path('M0 500 H58 C68 560 70 640 68 700 L8 706 L0 590Z', tint('#fff4e0')) +
               fold('M36 540 C42 600 42 650 40 700', '#e8d8c0'),
           ),
         upper:
           shirt(man, main, 530, 8) +
           path('M-24 280 L0 380 L24 280 L0 268Z', skin) +
-          both(path('M14 276 L36 284 L30 330 L2 384Z', tint(shade(main, 0.25)))) +
+          bothSides(path('M14 276 L36 284 L30 330 L2 384Z', tint(shade(main, 0.25)))) +
           blossoms([
             [-44, 350],
             [40, 390],
@@ -515,7 +517,7 @@ const island: Outfit = ({ man, main, accent, skin }) => {
             'M-38 316 C-26 330 -10 334 0 342 C10 334 26 330 38 316 C50 330 48 360 42 388 L37 446 H-37 L-42 388 C-48 360 -50 330 -38 316Z',
             tint(main),
           ) +
-          both(stroke('M34 320 L26 290', main, 5)) +
+          bothSides(stroke('M34 320 L26 290', main, 5)) +
           path(
             cloth(
               [
@@ -546,7 +548,7 @@ const stage: Outfit = ({ man, main, accent, skin }) => {
       ? path('M-70 300 C-120 500 -130 700 -116 850 L116 850 C130 700 120 500 70 300Z', tint(accent))
       : path('M-40 440 C-90 560 -110 680 -100 800 C-60 770 60 770 100 800 C110 680 90 560 40 440Z', tint(accent)),
     lower: man
-      ? trousers('#fbf7ff') + both(stroke('M55 520 C56 680 52 800 48 925', gold, 4)) + shoes.boots('#4a3a78')
+      ? trousers('#fbf7ff') + bothSides(stroke('M55 520 C56 680 52 800 48 925', gold, 4)) + shoes.boots('#4a3a78')
       : legs(skin) +
         shoes.boots('#fdf8ff') +
         skirt(shade(accent, 0.35), gold, 110, 42, 6) +
@@ -554,7 +556,7 @@ const stage: Outfit = ({ man, main, accent, skin }) => {
     upper:
       shirt(man, main, man ? 510 : 450, 2) +
       path(man ? 'M-22 284 L-30 500 H30 L22 284Z' : 'M-16 286 L-20 440 H20 L16 286Z', '#ffffff') +
-      both(
+      bothSides(
         stroke(man ? 'M22 288 L30 506' : 'M16 288 L20 440', gold, 4) +
           times(4, i => stroke(`M2 ${(man ? 330 : 322) + i * (man ? 38 : 26)} H${man ? 26 : 18}`, gold, 3.4)).join(''),
       ) +
@@ -565,7 +567,7 @@ const stage: Outfit = ({ man, main, accent, skin }) => {
       stroke(man ? 'M-30 284 C-20 296 20 296 30 284' : 'M-22 286 C-14 296 14 296 22 286', gold, 3.5) +
       belt(gold, man ? 53 : 36, man ? 476 : 432, '#ffffff'),
     over:
-      both(epaulet(man ? 66 : 50, man ? 300 : 300)) +
+      bothSides(epaulet(man ? 66 : 50, man ? 300 : 300)) +
       stroke(man ? 'M-60 318 C-50 380 -20 384 -4 350' : 'M-44 316 C-38 360 -18 364 -4 338', gold, 3) +
       path('M-8 304 l8 -6 8 6 -3 10 h-10z', accent),
     ...sleeves.long(main, gold),
@@ -583,7 +585,7 @@ const business: Outfit = ({ man, main, accent, skin }) => ({
     fold(`M0 ${man ? 428 : 406} V${man ? 530 : 512}`, main, 3) +
     buttons(accent, man ? 446 : 420, man ? 492 : 450, 2, 8) +
     path(man ? 'M36 352 l20 -4 -2 14 -17 2z' : 'M25 348 l15 -3 -2 11 -12 2z', '#ffffff') +
-    both(fold(man ? 'M30 470 H52' : 'M24 462 H42', main, 3)),
+    bothSides(fold(man ? 'M30 470 H52' : 'M24 462 H42', main, 3)),
   ...sleeves.long(main, '#ffffff'),
 });
 
@@ -594,7 +596,7 @@ const party: Outfit = ({ man, main, accent, skin }) =>
         upper:
           shirt(man, main, 520, 4) +
           path('M-20 278 L0 372 L20 278 L0 262Z', skin) +
-          both(path('M12 274 L32 284 L26 322 L2 374Z', tint(shade(main, 0.22)))) +
+          bothSides(path('M12 274 L32 284 L26 322 L2 374Z', tint(shade(main, 0.22)))) +
           fold('M0 374 V518 M-40 400 C-30 440 -30 470 -36 500 M40 400 C30 440 30 470 36 500', main) +
           stroke('M-14 290 C-8 320 8 320 14 290', '#ffe08a', 2.6),
         ...sleeves.long(main, accent),

@@ -1,10 +1,25 @@
 import { each, pictures } from '../declare';
-import { across, circle, clip, down, drawing, oval, path, place, radial, rect, stroke, text, times } from '../drawing';
+import {
+  across,
+  circle,
+  clip,
+  down,
+  drawing,
+  outlined,
+  oval,
+  path,
+  place,
+  radial,
+  rect,
+  stroke,
+  text,
+  times,
+} from '../drawing';
 import { hairStyles } from '../figures/hair';
 import { rays } from '../kit';
-import { sparkle } from '../ornaments';
 import { colour, deep, quality, shade } from '../palette';
-import { at, edge, thing } from './Card/portrait';
+import { sparkle } from '../shapes';
+import { at, thing } from './Card/portrait';
 
 /** Somebody who is still to be met, around the middle of her head. */
 const stranger =
@@ -23,7 +38,7 @@ function photograph(grade: number) {
     190,
     330,
     rect(3, 14, 186, 315, '#4a2c6d44', 10) +
-      rect(1, 10, 186, 315, '#ffffff', 10, edge(shade(tone, 0.3), 2)) +
+      rect(1, 10, 186, 315, '#ffffff', 10, outlined(shade(tone, 0.3), 2)) +
       pane +
       clip(pane, place(rays('#ffffff', 320), -65, -50, 320) + sparkle(34, 56, 12) + sparkle(158, 90, 9)) +
       rect(12, 282, 166, 34, deep(colour.night, 0.2), 17) +
@@ -40,7 +55,7 @@ const album = () =>
       stroke(times(9, i => `M0 ${i * 150 + 40} H720`).join(' '), '#4a241455', 3) +
       circle(560, 140, 420, radial('#ffe9b088', '#ffe9b000')) +
       rect(4, 262, 716, 868, '#2a1a4f66', 28) +
-      rect(0, 246, 716, 870, down('#7646ff', '#4f24c9'), 26, edge('#ffcf4d', 4)) +
+      rect(0, 246, 716, 870, down('#7646ff', '#4f24c9'), 26, outlined('#ffcf4d', 4)) +
       rect(18, 270, 684, 832, '#e8d8c0', 14) +
       rect(14, 262, 684, 830, across('#e8d8c0', '#fffaf0 7', '#fff6e6'), 14) +
       times(20, i => stroke(`M60 ${300 + i * 40} H680`, '#e6d6f7', 1.5)).join('') +

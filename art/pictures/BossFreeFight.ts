@@ -1,7 +1,8 @@
 import { pictures } from '../declare';
 import { across, circle, drawing, group, path, radial, times } from '../drawing';
-import { type Effect, film, polar, twinkle } from '../films';
+import { type Effect, film, polar } from '../films';
 import { veil } from '../palette';
+import { twinkle } from '../shapes';
 import { arena } from './BossFight/arena';
 import { token } from './BossFight/effects';
 

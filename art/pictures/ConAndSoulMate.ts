@@ -1,7 +1,7 @@
 import { lettering, numbered, pictures } from '../declare';
 import { across, circle, down, drawing, fade, icon, rect } from '../drawing';
 import { bust, head } from '../figures/figure';
-import { both, film, rose, sparkle } from '../films';
+import { both, film, rose, sparkling } from '../films';
 import { medal } from '../ornaments';
 import { colour, gloss, quality } from '../palette';
 import { stranger } from '../people';
@@ -105,5 +105,5 @@ export default pictures(
       id => portraits.fashionToken(10 * id + nth),
     ),
   ),
-  film('SoulMate/hd_qian2', 150, 256, both(pieces.risingHearts, sparkle(rose, 10)), 2),
+  film('SoulMate/hd_qian2', 150, 256, both(pieces.risingHearts, sparkling(rose, 10)), 2),
 );

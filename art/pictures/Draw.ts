@@ -1,11 +1,27 @@
 import { pictures } from '../declare';
-import { across, circle, crop, down, drawing, oval, path, place, radial, rect, stroke, text, times } from '../drawing';
+import {
+  across,
+  circle,
+  crop,
+  down,
+  drawing,
+  outlined,
+  oval,
+  path,
+  place,
+  radial,
+  rect,
+  stroke,
+  text,
+  times,
+} from '../drawing';
 import { wordPicture } from '../fonts';
 import { rays } from '../kit';
-import { cardBack, sparkle } from '../ornaments';
+import { cardBack } from '../ornaments';
 import { type Gloss, gloss, shade } from '../palette';
 import { streamer } from '../people';
-import { at, edge, thing, wholeFigure } from './Card/portrait';
+import { sparkle } from '../shapes';
+import { at, thing, wholeFigure } from './Card/portrait';
 import { portraitOf } from './Card/portraits';
 import { auditions } from './Draw/auditions';
 import { tier } from './Draw/tiers';
@@ -34,7 +50,7 @@ function poster(name: string, promise: string, tone: Gloss, ground: string[], ca
         text(34, 150, promise, 22, '#fff3b0', { at: 'start' }),
     ) +
       rect(9, 9, 662, 522, 'none', 0, 'stroke="#e8a020" stroke-width="18"') +
-      rect(18, 18, 644, 504, 'none', 0, edge('#fff0b0', 2)) +
+      rect(18, 18, 644, 504, 'none', 0, outlined('#fff0b0', 2)) +
       bulbs.join(''),
   );
 }
@@ -49,7 +65,7 @@ const ticket = (tone: Gloss, sign: string) => () =>
       path(
         'M-28 -18 H28 V-6 a6 6 0 0 0 0 12 V18 H-28 V6 a6 6 0 0 0 0 -12Z',
         down(gloss[tone][0], gloss[tone][1]),
-        edge('#ffffff', 2.5),
+        outlined('#ffffff', 2.5),
       ) +
         stroke('M14 -13 V13', shade(gloss[tone][0], 0.6), 2, 'stroke-dasharray="2 5"') +
         thing(sign, -5, 0, 26),

@@ -1,5 +1,5 @@
 import { numbered, pictures } from '../declare';
-import { both, burst, type Effect, film, sky, sparkle } from '../films';
+import { both, burst, type Effect, film, sky, sparkling } from '../films';
 import * as laboratory from './EquipmentUpkeep/laboratory';
 import * as refinery from './EquipmentUpkeep/refinery';
 import * as slots from './EquipmentUpkeep/slots';
@@ -62,5 +62,5 @@ export default pictures(
     kind => emblems[kind - 1](),
   ),
   film('Equipment/spray', 126, 126, both(smaller(burst(sky, 8), 0.7), smaller(workshop.lather, 0.8)), 1),
-  film('Equipment/shine', 300, 300, smaller(both(burst(sky), workshop.lather, sparkle('#ffffff', 10)), 0.75), 1),
+  film('Equipment/shine', 300, 300, smaller(both(burst(sky), workshop.lather, sparkling('#ffffff', 10)), 0.75), 1),
 );

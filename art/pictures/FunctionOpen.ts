@@ -17,10 +17,10 @@ import {
   text,
   times,
 } from '../drawing';
-import { both, burst, film, gold, sparkle } from '../films';
+import { both, burst, film, gold, sparkling } from '../films';
 import { kit, rays } from '../kit';
-import { sparkle as glint } from '../ornaments';
 import { colour, deep, shade } from '../palette';
+import { sparkle } from '../shapes';
 
 /** A ticket with a seat for the feature's icon, and a stub for its present. */
 const ticket =
@@ -53,7 +53,7 @@ function presents() {
     rect(0, 0, 640, 190, across('#6a3fe0', '#f06fb8')) +
     place(rays('#ffffff'), 300, -80, 380) +
     circle(490, 110, 130, radial('#fff3c999', '#fff3c900')) +
-    times(14, () => glint(next() * 640, next() * 190, 3 + next() * 7)).join('') +
+    times(14, () => sparkle(next() * 640, next() * 190, 3 + next() * 7)).join('') +
     icon('balloon', 556, 14, 76) +
     box(372, 70, '#3fc1ff', '#ffffff') +
     box(548, 62, '#2fcf9a', '#ffe184') +
@@ -93,5 +93,5 @@ export default pictures(
     'res/Image/OpenFunction/jsxxt_001.png': lettering('解锁新功能', 'gold'),
     'res/Image/OpenFunction/xxtjs.png': lettering('新功能开启', 'gold'),
   },
-  film('openNew/jsxgl_qian', 256, 256, both(burst('#ffffff', 10), sparkle(gold, 40, 7, 0.05))),
+  film('openNew/jsxgl_qian', 256, 256, both(burst('#ffffff', 10), sparkling(gold, 40, 7, 0.05))),
 );

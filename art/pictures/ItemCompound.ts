@@ -1,8 +1,9 @@
 /** The workshop in which items are made out of lesser ones. */
+
 import { pictures } from '../declare';
 import { circle, down, drawing, group, icon, oval, path, radial, rect, stroke, text, times } from '../drawing';
-import { sparkle } from '../ornaments';
 import { colour, gloss } from '../palette';
+import { sparkle } from '../shapes';
 import { figureSkeleton } from '../skeletons/figure';
 import { brass, edge, flask, jar, shiny, stand } from '../wares';
 

@@ -1,7 +1,7 @@
 import { car } from '../cars';
 import { lettering, pictures } from '../declare';
 import { circle, down, drawing, place, rect, text } from '../drawing';
-import { burst, film, gold, sparkle } from '../films';
+import { burst, film, gold, sparkling } from '../films';
 import * as hall from './LuxuryCar/showroom';
 import * as supplies from './LuxuryCar/supplies';
 
@@ -32,7 +32,7 @@ export default pictures(
     'LuxuryCar/shutter.png': () => drawing(80, 80, circle(40, 40, 39, '#120a2ec0')),
   },
   film('Car/ring', 640, 116, hall.ring, 0.6),
-  film('Car/glints', 560, 180, sparkle('#fff3c4', 9, 7, 0.2), 0.75),
+  film('Car/glints', 560, 180, sparkling('#fff3c4', 9, 7, 0.2), 0.75),
   film('Car/flash', 640, 380, burst(gold, 20), 0.4),
-  film('Car/stars', 640, 380, sparkle(gold, 26, 3, 0.18), 0.4),
+  film('Car/stars', 640, 380, sparkling(gold, 26, 3, 0.18), 0.4),
 );

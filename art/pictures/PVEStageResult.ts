@@ -1,4 +1,5 @@
 /** After a fight: the night of the award, or the dressing room and its advice. */
+
 import { pictures } from '../declare';
 import {
   across,
@@ -21,11 +22,12 @@ import {
 } from '../drawing';
 import { bust, fullFigure } from '../figures/figure';
 import type { Look } from '../figures/look';
-import { polar, twinkle } from '../films';
+import { polar } from '../films';
 import { kit } from '../kit';
 import { deep, type Gloss, gloss, quality } from '../palette';
 import { soulMate, streamer } from '../people';
 import { places, windowView } from '../scenes';
+import { twinkle } from '../shapes';
 import { ribbonWords } from './CardFight/pieces';
 import { at, halo } from './PVE/props';
 

@@ -1,5 +1,5 @@
 import { each, numbered, type Pictures, pictures, sign } from '../declare';
-import { both, film, frame, gold, lamp, rose, sparkle } from '../films';
+import { both, film, frame, gold, lamp, rose, sparkling } from '../films';
 import { iconPicture } from '../icons';
 import { splendour } from '../skeletons/things';
 import { roundButton } from './CompanyLevelUp/house';
@@ -88,10 +88,10 @@ export default pictures(
     ),
   ),
   ...[true, false].flatMap(sideOf),
-  film('Factory/billboard', 100, 56, both(frame([rose, gold], 0.2), sparkle('#ffffff', 8)), 1.5),
+  film('Factory/billboard', 100, 56, both(frame([rose, gold], 0.2), sparkling('#ffffff', 8)), 1.5),
   film('Factory/fan', 80, 100, smoke, 1.5),
   film('Factory/worker', 56, 72, operator),
   film('Factory/red_light', 30, 30, lamp('#ff4a5c')),
   film('Factory/blue_light', 30, 30, lamp('#3fb0ff')),
-  film('Factory/blue_light_2', 30, 30, both(lamp('#5ff0ff'), sparkle('#ffffff', 4, 5, 0.4))),
+  film('Factory/blue_light_2', 30, 30, both(lamp('#5ff0ff'), sparkling('#ffffff', 4, 5, 0.4))),
 );

@@ -1,16 +1,17 @@
 /** The night in which the room went on earning. */
+
 import { pictures } from '../declare';
-import { circle, clip, down, drawing, oval, path, radial, random, rect, stroke, text } from '../drawing';
+import { circle, clip, down, drawing, outlined, oval, path, radial, random, rect, stroke, text } from '../drawing';
+import { all, at, cloud, crescent, glow, heart, shadow, sparkle, star } from '../shapes';
 import { experience, gold } from './WebCastRoom/controls';
-import { all, at, cloud, crescent, glow, heart, rim, shadow, sparkle, star } from './WebCastRoom/shapes';
 
 const coin = (x: number, y: number, r: number) =>
-  circle(x, y, r, gold, rim('#d98a1f', r / 7)) + circle(x, y, r * 0.66, '#ffc93d') + star(x, y, r / 2, '#fff6d0');
+  circle(x, y, r, gold, outlined('#d98a1f', r / 7)) + circle(x, y, r * 0.66, '#ffc93d') + star(x, y, r / 2, '#fff6d0');
 
 const stack = (x: number, y: number, count: number) =>
   all(count, i => {
     const [left, top] = [x + ((i * 7) % 5) - 2, y - i * 11];
-    return oval(left, top + 6, 30, 11, '#d98a1f') + oval(left, top, 30, 11, gold, rim('#f0a82f', 1.5));
+    return oval(left, top + 6, 30, 11, '#d98a1f') + oval(left, top, 30, 11, gold, outlined('#f0a82f', 1.5));
   });
 
 /** Coins in rows that narrow towards the top. */
@@ -48,7 +49,7 @@ function night() {
     stack(562, 354, 4) +
     heap(190, 356, 4) +
     heap(430, 356, 4);
-  return drawing(620, 404, clip(path(frame, '#000'), view) + path(frame, 'none', rim('#ffe08a', 7)));
+  return drawing(620, 404, clip(path(frame, '#000'), view) + path(frame, 'none', outlined('#ffe08a', 7)));
 }
 
 /** A piggy bank that has fallen asleep with its headphones on. */
@@ -63,7 +64,7 @@ function piggy() {
       turn,
     );
   const cup = (x: number) =>
-    rect(x - 17, 104, 34, 68, down('#a98bff', '#5a35d0'), 16, rim('#e9dcff', 3)) + star(x, 138, 9, '#ffe58a');
+    rect(x - 17, 104, 34, 68, down('#a98bff', '#5a35d0'), 16, outlined('#e9dcff', 3)) + star(x, 138, 9, '#ffe58a');
   return drawing(
     300,
     260,
@@ -82,7 +83,7 @@ function piggy() {
       oval(150, 166, 36, 26, down('#ff9cbf', '#f06f9f')) +
       [138, 162].map(x => oval(x, 166, 5.5, 9, '#a83f6f')).join('') +
       stroke('M138 202 q12 10 24 0', '#6b2c4a', 4) +
-      [92, 208].map(x => oval(x, 230, 30, 19, skin, rim('#f07fa8', 2)) + heart(x, 231, 8, '#f06f9f')).join(''),
+      [92, 208].map(x => oval(x, 230, 30, 19, skin, outlined('#f07fa8', 2)) + heart(x, 231, 8, '#f06f9f')).join(''),
   );
 }
 

@@ -1,7 +1,7 @@
 import { pictures, sign } from '../declare';
 import { across, circle, clip, down, drawing, group, path, radial, rect, text, times } from '../drawing';
-import { sparkle } from '../ornaments';
 import { gloss } from '../palette';
+import { sparkle } from '../shapes';
 
 const ink = gloss.mint[2];
 

@@ -3,11 +3,11 @@ import { circle, clip, down, drawing, group, icon, outlined, path, place, rect, 
 import { head } from '../figures/figure';
 import { wordPicture } from '../fonts';
 import { iconPicture } from '../icons';
-import { sparkle } from '../ornaments';
 import { colour, gloss } from '../palette';
 import { stranger, streamer } from '../people';
 import { scene } from '../scenes';
 import { festival, presenter } from '../selling';
+import { sparkle } from '../shapes';
 import { chest, present } from '../wares';
 
 /** By the row of `GroupShare`: its headline, and what it gives. */

@@ -1,8 +1,9 @@
 /** What moves in the sky over the city. */
+
 import type { Key } from '../../src/engine';
 import { across, circle, down, drawing, group, path, radial, random, rect, stroke, times } from '../drawing';
-import { sparkle } from '../ornaments';
 import { veil } from '../palette';
+import { sparkle } from '../shapes';
 import type { Skeleton } from './figure';
 import { assemble, type Bones, both, clip, type Piece, pulse, repeated, turn } from './things';
 

@@ -1,4 +1,5 @@
 /** What the screens of the goals and the parties are decked with. */
+
 import {
   circle,
   down,
@@ -14,8 +15,8 @@ import {
   text,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { deep, shade, veil } from '../../palette';
+import { sparkle } from '../../shapes';
 
 export const brights = ['#ff6fae', '#ffd24d', '#5fd6ff', '#8bf0c9', '#c39bff'];
 export const gilt = down('#fff6cf', '#ffd24d 45', '#f09a1a');

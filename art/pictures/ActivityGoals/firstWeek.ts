@@ -1,4 +1,5 @@
 /** The morning sky over a role's first seven days. */
+
 import {
   across,
   circle,
@@ -17,9 +18,9 @@ import {
   times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { shade } from '../../palette';
 import { cloud, skyline } from '../../scenes';
+import { sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { present } from '../../wares';
 import { confetti, gilt, halo, inHand, star } from './festive';

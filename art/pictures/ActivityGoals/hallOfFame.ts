@@ -1,4 +1,5 @@
 /** The hall in which achievements are honoured. */
+
 import {
   across,
   circle,
@@ -18,8 +19,8 @@ import {
 import type { Look } from '../../figures/look';
 import { trophy } from '../../honours';
 import { rays } from '../../kit';
-import { sparkle } from '../../ornaments';
 import { deep, shade } from '../../palette';
+import { sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { stand } from '../../wares';
 import { beam, confetti, gilt, halo, inHand, star } from './festive';

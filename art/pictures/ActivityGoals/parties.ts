@@ -1,4 +1,5 @@
 /** The night of the opening party, and the weekend's party by the pool. */
+
 import {
   across,
   circle,
@@ -17,9 +18,9 @@ import {
   times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { veil } from '../../palette';
 import { cloud, sun } from '../../scenes';
+import { sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { balloon, beam, brights, bunting, confetti, gilt, halo, inHand } from './festive';
 

@@ -1,4 +1,5 @@
 /** The heads of the pages, those who present them, and the grounds below. */
+
 import {
   circle,
   crop,
@@ -17,14 +18,14 @@ import {
   times,
 } from '../../drawing';
 import { bust } from '../../figures/figure';
-import { both, type Look } from '../../figures/look';
+import type { Look } from '../../figures/look';
 import { wordPicture } from '../../fonts';
 import { trophy } from '../../honours';
-import { sparkle } from '../../ornaments';
 import { deep, shade } from '../../palette';
 import { streamer } from '../../people';
 import { bokeh, cloud, skyline, stars } from '../../scenes';
 import { festival } from '../../selling';
+import { bothSides, sparkle } from '../../shapes';
 import { brass, edge, present, shiny, shoppingBag, stand } from '../../wares';
 import { balloon, coins, gem, heap, hoard, lifebuoy, stardust } from './things';
 
@@ -201,14 +202,14 @@ export const luckyCat = () =>
     group(
       'translate(110 0)',
       path('M-58 120 C-96 170 -92 244 -50 246 H50 C92 244 96 170 58 120Z', fur, furRim) +
-        both(
+        bothSides(
           oval(52, 236, 30, 13, fur, furRim) +
             path('M24 30 L70 4 Q86 34 78 66Z', fur, furRim) +
             path('M42 32 L66 18 Q72 36 70 50Z', '#ff9cb8'),
         ) +
         oval(0, 82, 88, 62, fur, furRim) +
         path('M-70 46 Q-52 22 -20 22 Q-18 52 -44 58 Q-62 60 -70 46Z', '#ffc06a') +
-        both(
+        bothSides(
           stroke('M22 80 Q36 62 50 80', '#4a2c6d', 5) +
             oval(56, 100, 14, 9, '#ffb3c9') +
             stroke('M72 90 l26 -6 M72 100 l28 2', '#b8859c', 2.5) +

@@ -1,4 +1,5 @@
 /** The collection: a wheel of stars over the town at night. */
+
 import {
   circle,
   crop,
@@ -16,9 +17,9 @@ import {
   times,
 } from '../../drawing';
 import { type Effect, polar } from '../../films';
-import { sparkle } from '../../ornaments';
 import { cloud, skyline, stars } from '../../scenes';
 import { sunburst } from '../../selling';
+import { sparkle } from '../../shapes';
 import { brass, edge } from '../../wares';
 import { star } from './things';
 

@@ -1,4 +1,5 @@
 /** The board of the cruise: a sea with islands, the rafts, the ship and the dice. */
+
 import {
   across,
   blur,
@@ -18,9 +19,10 @@ import {
   text,
   times,
 } from '../../drawing';
-import { type Effect, twinkle } from '../../films';
+import type { Effect } from '../../films';
 import { dice } from '../../ornaments';
 import { deep, gloss, shade } from '../../palette';
+import { twinkle } from '../../shapes';
 import { brass, stand } from '../../wares';
 import { palm } from './banners';
 import { berths, seaTop } from './berths';

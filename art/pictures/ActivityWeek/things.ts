@@ -1,4 +1,5 @@
 /** Treasures, and the pieces of rows and tabs. Things are drawn on a square of 96. */
+
 import {
   across,
   circle,
@@ -16,8 +17,8 @@ import {
   times,
 } from '../../drawing';
 import { polar } from '../../films';
-import { sparkle } from '../../ornaments';
 import { deep, gloss, shade } from '../../palette';
+import { sparkle } from '../../shapes';
 import { brass, chest, edge, present, shiny, shoppingBag, stand, ware } from '../../wares';
 
 export const star = (x: number, y: number, outer: number, inner: number, points = 5) =>

@@ -1,4 +1,5 @@
 /** The studio of the quiz show. */
+
 import {
   circle,
   crop,
@@ -18,9 +19,9 @@ import {
 } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { wordPicture } from '../../fonts';
-import { sparkle } from '../../ornaments';
 import { colour, gloss, veil } from '../../palette';
 import { confetti, sunburst } from '../../selling';
+import { sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { brass, edge } from '../../wares';
 

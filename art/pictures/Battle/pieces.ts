@@ -1,11 +1,27 @@
 /** What frames a battle: the head with its heat bar, the commentator's corner, the face-off and the result. */
+
 import { heatBarWidth } from '../../../src/Modules/Battle/enums';
-import { across, circle, clip, down, drawing, group, icon, oval, path, place, rect, stroke, text } from '../../drawing';
+import {
+  across,
+  circle,
+  clip,
+  down,
+  drawing,
+  group,
+  icon,
+  outlined,
+  oval,
+  path,
+  place,
+  rect,
+  stroke,
+  text,
+} from '../../drawing';
 import { bust } from '../../figures/figure';
 import { deep, type Gloss, gloss, veil } from '../../palette';
 import { streamer } from '../../people';
+import { all, at, glow, heart, mirrored, sparkle, star } from '../../shapes';
 import { bulb, glitter, neon } from '../WebCastActivity/stages';
-import { all, at, glow, heart, mirrored, rim, sparkle, star } from '../WebCastRoom/shapes';
 
 const brass = down('#fff1b8', '#f5b23d');
 
@@ -22,7 +38,7 @@ const commentator = () =>
     220,
   ) +
   icon('studio-microphone', 508, 1144, 80) +
-  path('M516 1218 H712 L720 1280 H506Z', down('#7646ff', '#35188f'), rim('#b79bff', 3)) +
+  path('M516 1218 H712 L720 1280 H506Z', down('#7646ff', '#35188f'), outlined('#b79bff', 3)) +
   text(614, 1261, '现场解说', 26, '#ffe27a', { rim: '#35188f' });
 
 export const backdrop = () =>
@@ -35,10 +51,10 @@ export const backdrop = () =>
       wing('rose') +
       group('translate(720 0) scale(-1 1)', wing('sky')) +
       glow(360, 60, 130, '#ffd76a', 0.5) +
-      circle(360, 58, 50, down('#4a2aa8', '#1d0f45'), rim('#ffd76a', 6)) +
+      circle(360, 58, 50, down('#4a2aa8', '#1d0f45'), outlined('#ffd76a', 6)) +
       all(12, i => at(360, 58, circle(0, -50, 2.5, '#ffffff'), 1, i * 30)) +
       rect(0, 980, 720, 300, down('#1a0e3d', '#35187a')) +
-      rect(10, 994, 492, 278, '#120830b3', 20, rim('#7c5fd0', 2)) +
+      rect(10, 994, 492, 278, '#120830b3', 20, outlined('#7c5fd0', 2)) +
       commentator(),
   );
 
@@ -52,12 +68,14 @@ export const heatFill = (side: Gloss) =>
 /** Its opening lies 80 from the left and 20 from the top. */
 export function heatFrame() {
   const end = (x: number, side: Gloss) =>
-    circle(x, 40, 33, down(...gloss[side]), rim('#fff1b8', 5)) + heart(x, 42, 18, '#ffffff') + sparkle(x + 22, 16, 10);
+    circle(x, 40, 33, down(...gloss[side]), outlined('#fff1b8', 5)) +
+    heart(x, 42, 18, '#ffffff') +
+    sparkle(x + 22, 16, 10);
   return drawing(
     720,
     80,
-    rect(77, 17, heatBarWidth + 6, 46, 'none', 8, rim('#ffd76a', 6)) +
-      rect(80, 20, heatBarWidth, 40, 'none', 6, rim('#35188f', 2)) +
+    rect(77, 17, heatBarWidth + 6, 46, 'none', 8, outlined('#ffd76a', 6)) +
+      rect(80, 20, heatBarWidth, 40, 'none', 6, outlined('#35188f', 2)) +
       end(54, 'rose') +
       end(666, 'sky'),
   );
@@ -67,7 +85,7 @@ export const heatSpark = () =>
   drawing(96, 110, glow(48, 62, 48, '#fff6d0', 0.9) + icon('fire', 12, 12, 72) + sparkle(80, 30, 10));
 
 export const campBadge = (side: Gloss) =>
-  drawing(60, 28, rect(1, 1, 58, 26, down(gloss[side][1], gloss[side][2]), 13, rim(gloss[side][0], 1.5)));
+  drawing(60, 28, rect(1, 1, 58, 26, down(gloss[side][1], gloss[side][2]), 13, outlined(gloss[side][0], 1.5)));
 
 /** One half of the face-off, 420 × 900, slanted towards the other. */
 export function corner(side: Gloss) {
@@ -77,7 +95,7 @@ export function corner(side: Gloss) {
     rect(0, 0, 420, 900, down(deep(dark, 0.6), tone, deep(dark, 0.7))) +
     all(14, i => at(180, 380, path('M0 0 L-50 -620 H50Z', '#ffffff1c'), 1, i * 25.7)) +
     glow(180, 380, 280, light, 0.9) +
-    star(180, 380, 220, 'none', rim('#ffffff59', 8)) +
+    star(180, 380, 220, 'none', outlined('#ffffff59', 8)) +
     glitter(side, 22, 30, 860, 380) +
     rect(0, 640, 420, 260, down(veil(deep(dark, 0.8), 0), deep(dark, 0.8))) +
     [8, 892].map(y => rect(0, y - 8, 420, 16, brass) + all(11, i => bulb(i * 40 + 12, y, 4))).join('');
@@ -89,7 +107,7 @@ export const namePlate = (side: Gloss) =>
   drawing(
     330,
     120,
-    path('M22 4 H326 L308 116 H4Z', down('#2a1560f2', '#150a33f2'), rim(gloss[side][0], 4)) +
+    path('M22 4 H326 L308 116 H4Z', down('#2a1560f2', '#150a33f2'), outlined(gloss[side][0], 4)) +
       path('M22 4 H326 L316 64 H12Z', down(gloss[side][1], gloss[side][2])),
   );
 
@@ -103,8 +121,14 @@ export const emptyStage = () =>
       mirrored(
         360,
         stroke('M130 300 V170 m-26 130 l26 -30 l26 30', '#6a58b8', 6) +
-          at(130, 156, rect(-30, -22, 60, 44, '#3b2a78', 10, rim('#8f7fd0', 3)) + oval(30, 0, 8, 22, '#8f9fe0'), 1, 20),
+          at(
+            130,
+            156,
+            rect(-30, -22, 60, 44, '#3b2a78', 10, outlined('#8f7fd0', 3)) + oval(30, 0, 8, 22, '#8f9fe0'),
+            1,
+            20,
+          ),
       ) +
       place(bust({ ...streamer(2005), pose: 'wave' }, 300, 300, 440), 210, 10, 300) +
-      rect(170, 296, 380, 22, down('#7646ff', '#35188f'), 11, rim('#b79bff', 2)),
+      rect(170, 296, 380, 22, down('#7646ff', '#35188f'), 11, outlined('#b79bff', 2)),
   );

@@ -1,15 +1,15 @@
 /** The live rooms of a battle, each half a screen wide, and their crowds. */
-import { across, circle, down, drawing, icon, path, random, rect, stroke, text } from '../../drawing';
+import { across, circle, down, drawing, icon, outlined, path, random, rect, stroke, text } from '../../drawing';
 import { deep, type Gloss, gloss, shade } from '../../palette';
+import { all, at, glow, mirrored, star } from '../../shapes';
 import { bulb, fan, glitter, neon, podium } from '../WebCastActivity/stages';
-import { all, at, glow, mirrored, rim, star } from '../WebCastRoom/shapes';
 
 const [width, height, floor] = [360, 780, 560];
 
 const ringLight = (x: number) =>
   stroke(`M${x} 340 V610 m0 -26 l-26 44 m26 -44 l26 44`, '#241250', 6) +
   glow(x, 300, 84, '#fff6d0', 0.6) +
-  circle(x, 300, 38, 'none', rim('#fffdf2', 12)) +
+  circle(x, 300, 38, 'none', outlined('#fffdf2', 12)) +
   rect(x - 10, 282, 20, 36, '#241250', 4);
 
 const shelf = (x: number, y: number, things: string[]) =>
@@ -85,7 +85,7 @@ export const examHall = () =>
   room(
     '#4f7dff',
     all(12, i => at(180, 330, path('M0 0 L-40 -380 H40Z', down('#ffffff00', '#ffffff30')), 1, i * 30)) +
-      star(180, 330, 150, '#ffd76a26', rim('#fff1b8', 5)) +
+      star(180, 330, 150, '#ffd76a26', outlined('#fff1b8', 5)) +
       neonSign('晋升考核', '#ffc94d'),
     mirrored(180, drape() + rect(-4, 392, 52, 14, '#ffd76a', 7)) + garland(),
   );

@@ -7,6 +7,7 @@ import {
   down,
   drawing,
   icon,
+  outlined,
   oval,
   path,
   place,
@@ -17,8 +18,8 @@ import {
 } from '../../drawing';
 import { deep, type Gloss, gloss, veil } from '../../palette';
 import { scene, skyline, stars } from '../../scenes';
+import { all, at, glow, mirrored, sparkle, star } from '../../shapes';
 import { bulb, confetti, fan, neon, podium, truss } from '../WebCastActivity/stages';
-import { all, at, glow, mirrored, rim, sparkle, star } from '../WebCastRoom/shapes';
 
 const themes: Record<number, [tone: Gloss, sign: string, place: string]> = {
   101: ['gold', 'crown', 'dusk'],
@@ -47,7 +48,7 @@ export function frame(id: number) {
   const [light, main, dark] = gloss[tone];
   const [left, top, right, bottom] = [13, 27, width - 13, height - 13];
   const edge = (paint: string, thickness: number) =>
-    rect(left, top, right - left, bottom - top, 'none', 14, rim(paint, thickness));
+    rect(left, top, right - left, bottom - top, 'none', 14, outlined(paint, thickness));
   const along = (from: number, to: number, lamp: (place: number) => string) => {
     const count = Math.round((to - from) / 36);
     return all(count - 1, i => lamp(from + ((to - from) * (i + 1)) / count));
@@ -59,10 +60,10 @@ export function frame(id: number) {
       edge(down(light, main, dark), 19) +
       along(left, right, x => bulb(x, top, 3.8) + bulb(x, bottom, 3.8)) +
       along(top, bottom, y => bulb(left, y, 3.8) + bulb(right, y, 3.8)) +
-      rect(44, 4, 196, 50, down(main, deep(dark, 0.3)), 25, rim('#ffffff', 3)) +
-      circle(46, 31, 28, down('#ffffff', light), rim(dark, 3)) +
+      rect(44, 4, 196, 50, down(main, deep(dark, 0.3)), 25, outlined('#ffffff', 3)) +
+      circle(46, 31, 28, down('#ffffff', light), outlined(dark, 3)) +
       icon(sign, 25, 9, 42) +
-      rect(width - 214, height - 46, 196, 42, down('#35187a', '#1a0e3d'), 21, rim('#ffd76a', 3)) +
+      rect(width - 214, height - 46, 196, 42, down('#35187a', '#1a0e3d'), 21, outlined('#ffd76a', 3)) +
       icon('coin', width - 210, height - 43, 36),
   );
 }
@@ -71,8 +72,8 @@ export function frame(id: number) {
 export const shade = () => drawing(110, 16, rect(0, -2, 110, 20, across('#2a1268e6', '#4a1f8fb3 55', '#4a1f8f00')));
 
 const silhouette = (tone: string, sign: string) =>
-  circle(0, -150, 34, tone, rim('#ffffffb3', 3)) +
-  path('M0 -112 C50 -112 58 -60 52 20 H-52 C-58 -60 -50 -112 0 -112Z', tone, rim('#ffffffb3', 3)) +
+  circle(0, -150, 34, tone, outlined('#ffffffb3', 3)) +
+  path('M0 -112 C50 -112 58 -60 52 20 H-52 C-58 -60 -50 -112 0 -112Z', tone, outlined('#ffffffb3', 3)) +
   text(0, -22, '?', 78, sign);
 
 /** A stage that waits for its star. */
@@ -131,8 +132,8 @@ export function wall() {
 }
 
 const cardShape = () =>
-  rect(-21, -28, 42, 56, down('#ff9cc8', '#d42f78'), 7, rim('#ffffff', 3)) +
-  rect(-15, -22, 30, 44, 'none', 4, rim('#ffe27a', 1.5)) +
+  rect(-21, -28, 42, 56, down('#ff9cc8', '#d42f78'), 7, outlined('#ffffff', 3)) +
+  rect(-15, -22, 30, 44, 'none', 4, outlined('#ffe27a', 1.5)) +
   star(0, -4, 13, down('#fffbe0', '#ffb82e')) +
   rect(-10, 13, 20, 4, '#ffffffcc', 2);
 
@@ -143,7 +144,7 @@ export const showcase = () =>
   drawing(
     560,
     300,
-    rect(2, 2, 556, 296, down('#6a2fc8', '#2a1560'), 22, rim('#b79bff', 3)) +
+    rect(2, 2, 556, 296, down('#6a2fc8', '#2a1560'), 22, outlined('#b79bff', 3)) +
       mirrored(280, path('M60 4 H90 L330 220 H150Z', down('#fff6d066', '#fff6d000'))) +
       glow(280, 100, 130, '#ff9cc8', 0.7) +
       confetti('showcase', 18, 560, 170) +
@@ -173,7 +174,7 @@ export function duel() {
     ) +
       neon('M299.6 4 L270.4 296', '#ffe9a0', 4) +
       confetti('duel', 14, 560, 200) +
-      rect(2, 2, 556, 296, 'none', 22, rim('#ffe9a0', 3)) +
+      rect(2, 2, 556, 296, 'none', 22, outlined('#ffe9a0', 3)) +
       all(13, i => bulb(40 + i * 40, 14, 3.5)),
   );
 }
@@ -186,7 +187,7 @@ export const trophy = () =>
     520,
     300,
     mirrored(260, stroke('M150 220 V296 M150 290 L210 226', '#8f7fd0', 10)) +
-      rect(70, 30, 380, 200, across('#ff5fa2', '#7c4dff', '#3fc1ff'), 18, rim('#ffd76a', 20)) +
+      rect(70, 30, 380, 200, across('#ff5fa2', '#7c4dff', '#3fc1ff'), 18, outlined('#ffd76a', 20)) +
       glow(260, 130, 120, '#fff6d0', 0.9) +
       all(10, i => bulb(89 + i * 38, 30, 5) + bulb(89 + i * 38, 230, 5)) +
       all(4, i => bulb(70, 70 + i * 40, 5) + bulb(450, 70 + i * 40, 5)) +

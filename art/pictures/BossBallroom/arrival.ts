@@ -1,4 +1,5 @@
 /** A grand hotel by night: the press along its red carpet, the drive, and a fountain before it. */
+
 import {
   across,
   circle,
@@ -15,13 +16,12 @@ import {
   text,
 } from '../../drawing';
 import { person } from '../../figures/figure';
-import { both } from '../../figures/look';
-import { type Effect, twinkle, wave } from '../../films';
-import { standing } from '../../furniture';
+import { type Effect, wave } from '../../films';
 import { at, golden } from '../../opponents';
 import { veil } from '../../palette';
 import { stranger } from '../../people';
 import { skyline } from '../../scenes';
+import { bothSides, standing, twinkle } from '../../shapes';
 import { bush, firework, halo, palm, row, streetLamp } from '../BossBanquet/props';
 import { brass, chandelier } from '../BossFight/ballroom';
 import { post } from './hall';
@@ -68,7 +68,7 @@ const lobby =
   rect(-214, door.y - 10, 428, door.height + 12, down('#ffd98a', '#fffbe0 60', '#ffc878')) +
   row(6, i => rect(-70 - i * 12, 1010 + i * 20, 140 + i * 24, 20, down('#ff6f88', '#d02850'))) +
   standing(0, 836, 0.62, chandelier(0, 90)) +
-  both(
+  bothSides(
     rect(130, door.y, 84, door.height, lit) +
       path(
         'M214 820 H140 Q150 980 196 1020 Q180 1080 184 1130 H214Z',
@@ -82,7 +82,7 @@ const marquee =
   path('M-270 770 V660 H-150 Q0 570 150 660 H270 V770Z', down('#4a2498', '#23124f'), outlined(brass, 8)) +
   text(0, 744, '星光大酒店', 72, golden, { rim: '#7a2a10', rimWidth: 6 }) +
   twinkle(0, 648, 24, '#fff3b0') +
-  both(row(4, i => halo(250, 676 + i * 26, 16) + circle(250, 676 + i * 26, 5, '#ffffff'))) +
+  bothSides(row(4, i => halo(250, 676 + i * 26, 16) + circle(250, 676 + i * 26, 5, '#ffffff'))) +
   row(12, i =>
     path(
       `M${-288 + i * 48} 772 h48 v34 a24 22 0 0 1 -48 0Z`,
@@ -96,12 +96,12 @@ const column = rect(216, 800, 46, 330, marble) + rect(208, 1108, 62, 24, golden,
 const grounds =
   rect(-783, 1130, width, 570, down('#9a6fa8', '#4a3488')) +
   row(7, i => rect(-783, 1220 + i * 50 + i * i * 4, width, 2, '#ffffff22')) +
-  both(row(7, i => stroke(`M${190 + i * 96} 1190 L${260 + i * 150} 1696`, '#ffffff1c', 2))) +
+  bothSides(row(7, i => stroke(`M${190 + i * 96} 1190 L${260 + i * 150} 1696`, '#ffffff1c', 2))) +
   oval(0, 1260, 520, 220, radial('#ffe9a080', '#ffe9a000')) +
   row(3, i => rect(-290 - i * 22, 1130 + i * 20, 580 + i * 44, 20, down('#fff4e4', '#c9a0b0'))) +
   path('M-100 1130 H100 L186 1716 H-186Z', down('#ff5f78', '#d81f4a 40', '#a01240')) +
   row(3, i => rect(-104 - i * 3, 1146 + i * 20, 208 + i * 6, 4, '#7a123855')) +
-  both(stroke('M90 1132 L170 1714', brass, 5)) +
+  bothSides(stroke('M90 1132 L170 1714', brass, 5)) +
   at(0, 1450, 0, group('scale(1 .5)', twinkle(0, 0, 96, '#ffd76a66')));
 
 const camera =
@@ -149,7 +149,7 @@ const fountain = at(
     path('M-44 10 Q-8 -40 -20 -130 H20 Q8 -40 44 10Z', marble) +
     path('M-120 -160 Q0 -70 120 -160Z', marble) +
     oval(0, -160, 120, 24, '#a8ecff', outlined('#fff0e4', 8)) +
-    both(
+    bothSides(
       row(4, i => stroke(`M0 -170 Q${30 + i * 34} ${-520 + i * 50} ${60 + i * 50} ${-30 + i * 4}`, '#e0faffb0', 7 - i)),
     ),
 );
@@ -161,17 +161,19 @@ const whole = (withPress: boolean) =>
     door.x,
     0,
     0,
-    both(wing) +
+    bothSides(wing) +
       grounds +
       lobby +
-      both(column + palm(700, 1240, 2.6, -1) + bush(350, 1170, 1.3) + bush(480, 1170, 1.3) + bush(600, 1180, 1.3)) +
+      bothSides(
+        column + palm(700, 1240, 2.6, -1) + bush(350, 1170, 1.3) + bush(480, 1170, 1.3) + bush(600, 1180, 1.3),
+      ) +
       marquee +
       (withPress ? reporters(1) + reporters(-1) : '') +
-      both(ropes) +
+      bothSides(ropes) +
       drive +
-      both(row(7, i => bush(70 + i * 112, 2100, 1.4)) + streetLamp(720, 1690, 1.5) + streetLamp(350, 2330, 1.2)) +
+      bothSides(row(7, i => bush(70 + i * 112, 2100, 1.4)) + streetLamp(720, 1690, 1.5) + streetLamp(350, 2330, 1.2)) +
       fountain +
-      both(row(6, i => bush(70 + i * 140, height + 6, 2))),
+      bothSides(row(6, i => bush(70 + i * 140, height + 6, 2))),
   );
 
 /** Only the two in the middle are seen from close by. */

@@ -1,11 +1,12 @@
 /** The long hall: a curtained booth for each boss, onlookers on the gallery above, and a dance floor before them. */
+
 import { across, down, drawing, group, outlined, oval, path, radial, random, rect, stroke } from '../../drawing';
 import { person } from '../../figures/figure';
-import { twinkle } from '../../films';
-import { plant, standing } from '../../furniture';
+import { plant } from '../../furniture';
 import { at, golden } from '../../opponents';
 import { deep, mix, shade, veil } from '../../palette';
 import { stranger } from '../../people';
+import { standing, twinkle } from '../../shapes';
 import { lights, row } from '../BossBanquet/props';
 import {
   archedWindow,

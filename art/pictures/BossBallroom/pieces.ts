@@ -1,4 +1,5 @@
 /** What lies over the hall and the fight, and the pictures of their pop-ups. */
+
 import {
   across,
   circle,
@@ -15,10 +16,10 @@ import {
   text,
 } from '../../drawing';
 import { bust } from '../../figures/figure';
-import { twinkle } from '../../films';
 import { at, golden } from '../../opponents';
 import { gloss } from '../../palette';
 import { stranger } from '../../people';
+import { twinkle } from '../../shapes';
 import { present } from '../BossBanquet/pieces';
 import { halo, row } from '../BossBanquet/props';
 import { brass } from '../BossFight/ballroom';

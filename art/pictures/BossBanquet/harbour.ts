@@ -1,7 +1,8 @@
 /** The harbour at sunset, and the two places where companions wait. */
+
 import { across, circle, clip, down, drawing, outlined, oval, path, place, random, rect, stroke } from '../../drawing';
-import { standing } from '../../furniture';
 import { cloud, skyline, stars, sun } from '../../scenes';
+import { standing } from '../../shapes';
 import { island } from './islands';
 import { ghostShip, toast } from './pieces';
 import { bunting, bush, halo, lamplight, lights, palm, ripples, row, streetLamp } from './props';

@@ -1,9 +1,9 @@
 /** The islands that the harbour looks out on, 640 × 400. */
+
 import { across, blur, circle, down, drawing, outlined, oval, path, radial, rect, stroke } from '../../drawing';
-import { standing } from '../../furniture';
-import { sparkle } from '../../ornaments';
 import { deep, shade } from '../../palette';
 import { cloud } from '../../scenes';
+import { sparkle, standing } from '../../shapes';
 import { bush, halo, hut, lights, palm, parasol, rock, row } from './props';
 
 export const coast = 'M48 326 Q70 286 190 282 H470 Q580 288 598 324 Q560 352 450 350 Q380 372 280 358 Q110 362 48 326Z';

@@ -1,8 +1,8 @@
 import { across, circle, down, drawing, group, outlined, oval, path, radial, rect, stroke, text } from '../../drawing';
 import { fullFigure } from '../../figures/figure';
 import type { Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { deep, gloss, shade } from '../../palette';
+import { sparkle } from '../../shapes';
 import { halo, row } from './props';
 
 const brass = down('#fff0b0', '#ffc24a', '#e0902f');

@@ -1,7 +1,8 @@
 /** Things that stand on islands, quays and terraces. Each has its foot at the point that it is given. */
+
 import { across, circle, down, group, oval, path, radial, rect, stroke, times } from '../../drawing';
-import { standing } from '../../furniture';
 import { deep, shade, veil } from '../../palette';
+import { standing } from '../../shapes';
 
 export const row = (n: number, make: (i: number) => string) => times(n, make).join('');
 export const lamplight = '#ffe9a0';

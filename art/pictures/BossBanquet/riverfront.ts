@@ -1,7 +1,8 @@
 /** The city's river by night, seen from the terrace where guests are received. */
+
 import { across, circle, down, drawing, fade, oval, path, random, rect, stroke } from '../../drawing';
-import { standing } from '../../furniture';
 import { cloud, skyline, stars } from '../../scenes';
+import { standing } from '../../shapes';
 import { bush, festive, halo, lamplight, ripples, row, streetLamp } from './props';
 
 const bank = 510;

@@ -1,7 +1,8 @@
 /** Where the other banquets are held: a lit hall on the waterfront, with its city's landmark behind. 640 × 400. */
+
 import { across, circle, down, drawing, outlined, oval, path, radial, rect, stroke } from '../../drawing';
-import { standing } from '../../furniture';
 import { deep, shade } from '../../palette';
+import { standing } from '../../shapes';
 import { bush, firework, halo, lamplight, lights, palm, row, streetLamp } from './props';
 
 const lit = down('#fff6c9', '#ffa83d');

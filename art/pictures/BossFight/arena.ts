@@ -1,12 +1,13 @@
 /** The ballroom for a free fight: a ring of light, a trophy on the dais, and guests behind the ropes. */
+
 import { across, circle, down, group, icon, outlined, path, radial, random, rect, stroke, times } from '../../drawing';
 import { ground } from '../../figures/body';
 import { person } from '../../figures/figure';
-import { polar, twinkle } from '../../films';
-import { standing } from '../../furniture';
+import { polar } from '../../films';
 import { at } from '../../opponents';
 import { veil } from '../../palette';
 import { stranger } from '../../people';
+import { standing, twinkle } from '../../shapes';
 import { post } from '../BossBallroom/hall';
 import { brass, champagneTable, type Decor, furnished, step } from './ballroom';
 import { room, usual } from './floorPlan';

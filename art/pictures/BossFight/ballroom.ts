@@ -1,4 +1,5 @@
 /** The ballroom: tall windows on the night, chandeliers, a dais for the boss and a polished floor. */
+
 import {
   across,
   circle,
@@ -15,10 +16,9 @@ import {
   stroke,
   times,
 } from '../../drawing';
-import { both } from '../../figures/look';
-import { twinkle } from '../../films';
 import { at, golden } from '../../opponents';
 import { deep, mix, shade, veil } from '../../palette';
+import { bothSides, twinkle } from '../../shapes';
 import { places, room, type Stand } from './floorPlan';
 
 export interface Decor {
@@ -111,7 +111,7 @@ export function canopy({ velvet, crest }: Decor) {
   return (
     rect(-160, 150, 320, 396, down(deep(velvet, 0.85), deep(velvet, 0.6))) +
     oval(0, 420, 190, 200, radial('#ffe9a880', '#ffe9a800')) +
-    both(
+    bothSides(
       curtain +
         times(2, i =>
           path(`M${i * 88} 140 h88 v26 q-44 50 -88 0Z`, down(shade(velvet, 0.15), deep(velvet, 0.3)), outlined(brass)),
@@ -198,7 +198,7 @@ export function furnished(decor: Decor, things: string) {
       rect(0, 480, width, 5, brass) +
       rect(0, 104, width, 20, down('#fff3b0', '#a8702a')) +
       parquet(decor) +
-      at(middle, 0, 0, canopy(decor) + both(side) + runner) +
+      at(middle, 0, 0, canopy(decor) + bothSides(side) + runner) +
       chandelier(middle - 262, 180) +
       chandelier(middle + 262, 180) +
       things +
@@ -211,7 +211,7 @@ export const ballroom = (decor: Decor, { boss, holder }: Stand) =>
   furnished(
     decor,
     inlay +
-      at(middle, 0, 0, both(champagneTable(460, 740, 1.1) + champagneTable(400, 1330, 1.6))) +
+      at(middle, 0, 0, bothSides(champagneTable(460, 740, 1.1) + champagneTable(400, 1330, 1.6))) +
       champagneTable(middle - 275, 620, 0.85) +
       step(boss.x, boss.y + 10, 164, deep(decor.velvet, 0.2)) +
       step(boss.x, boss.y - 4, 128, decor.velvet) +

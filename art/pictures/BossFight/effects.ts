@@ -1,8 +1,10 @@
 /** What flies, bursts and glows in a boss fight. */
+
 import { circle, down, fade, group, icon, outlined, oval, path, radial, stroke, times } from '../../drawing';
-import { type Effect, polar, twinkle, wave } from '../../films';
+import { type Effect, polar, wave } from '../../films';
 import { at } from '../../opponents';
 import { veil } from '../../palette';
+import { twinkle } from '../../shapes';
 
 const note = path(
   'M11 5 L29 1 V22 A6 5 0 1 1 25 17 V9 L15 11.5 V26 A6 5 0 1 1 11 21Z',

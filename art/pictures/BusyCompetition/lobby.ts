@@ -1,4 +1,5 @@
 /** The sky lobby in which the bosses wait for their duels, with the sun going down behind the city. */
+
 import {
   across,
   circle,
@@ -18,13 +19,13 @@ import {
   times,
 } from '../../drawing';
 import { fullFigure } from '../../figures/figure';
-import { both, type Look } from '../../figures/look';
-import { twinkle } from '../../films';
+import type { Look } from '../../figures/look';
 import { trophy } from '../../honours';
 import { at, fanned, golden } from '../../opponents';
 import { deep, gloss } from '../../palette';
 import { stranger } from '../../people';
 import { skyline, stars } from '../../scenes';
+import { bothSides, twinkle } from '../../shapes';
 import { star } from '../BusyCompetitionDuel/things';
 import { wreath } from '../Rank/hall';
 
@@ -65,7 +66,7 @@ function windows() {
     stroke('M332 128 V590 M418 128 V590 M245 250 H505 M245 470 H505', '#ffe9a8b3', 3) +
     drape +
     group('translate(750 0) scale(-1 1)', drape);
-  return clip(path(arch(35) + arch(785), '#000'), view) + centred(both(frame));
+  return clip(path(arch(35) + arch(785), '#000'), view) + centred(bothSides(frame));
 }
 
 const column = (x: number) =>
@@ -89,7 +90,7 @@ const wall = () =>
           fanned(15, 12, () => path('M0 0 L-22 -560 H22Z', down('#ffd76a00', '#ffd76a59'))),
         ) +
         circle(0, 540, 220, radial('#ffc0e080', '#ffc0e000')),
-    ) + both(column(198) + column(506)),
+    ) + bothSides(column(198) + column(506)),
   ) +
   rect(0, 78, width, 12, golden);
 
@@ -110,7 +111,7 @@ function floor() {
     rect(0, floorLine, width, 650, down('#b88ad8', '#8f62cc 35', '#3f2388')) +
     centred(
       path(squares.join(''), down('#ffffff38', '#ffffff12')) +
-        both(panes.join('') + rect(200, 638, 42, 150, down('#ffffff59', '#ffffff00'))),
+        bothSides(panes.join('') + rect(200, 638, 42, 150, down('#ffffff59', '#ffffff00'))),
     ) +
     rect(0, floorLine, width, 26, down('#24104f66', '#24104f00'))
   );
@@ -133,10 +134,10 @@ function carpet() {
     star(104);
   return centred(
     path('M-98 654 H98 L224 1280 H-224Z', down('#f04a86', '#c02468 50', '#7a1250')) +
-      both(stroke('M88 656 L202 1280', gilt, 4)) +
+      bothSides(stroke('M88 656 L202 1280', gilt, 4)) +
       times(3, stair).join('') +
       group('translate(0 1010) scale(1 0.4)', emblem) +
-      both(stroke('M124 628 Q132 690 146 700', '#ff5f8f', 5) + post(124, 684) + post(146, 756)),
+      bothSides(stroke('M124 628 Q132 690 146 700', '#ff5f8f', 5) + post(124, 684) + post(146, 756)),
   );
 }
 
@@ -159,13 +160,13 @@ const bull =
     68,
     -90,
     -12,
-    both(
+    bothSides(
       path('M14 -24 C38 -22 48 -36 42 -58 C62 -36 52 -8 22 -8Z', down('#ffffff', '#ffe184'), goldRim) +
         oval(32, 0, 11, 6, golden, goldRim),
     ) +
       path('M-25 -14 C-24 -34 24 -34 25 -14 L19 24 H-19Z', golden, goldRim) +
       oval(0, 24, 22, 15, down('#fff3b0', '#ffc23d'), goldRim) +
-      both(circle(11, -2, 3, '#6a3508') + stroke('M5 -6 L18 -12', '#6a3508', 3) + oval(8, 23, 2.5, 4, '#a8620a')),
+      bothSides(circle(11, -2, 3, '#6a3508') + stroke('M5 -6 L18 -12', '#6a3508', 3) + oval(8, 23, 2.5, 4, '#a8620a')),
   ) +
   twinkle(22, -132, 13);
 
@@ -191,7 +192,7 @@ const armchair =
   rect(-50, -124, 100, 90, down('#5fd8d0', '#1a7f9a'), 34) +
   times(3, i => circle(i * 24 - 24, -92, 2.5, '#12587a')).join('') +
   rect(-54, -54, 108, 42, down('#8ff0e0', '#1f8fa8 45', '#12587a'), 12) +
-  both(rect(42, -78, 26, 66, down('#7fe8dc', '#14688a'), 13));
+  bothSides(rect(42, -78, 26, 66, down('#7fe8dc', '#14688a'), 13));
 
 function palm(tone: string) {
   const leaf = (i: number) =>
@@ -213,9 +214,9 @@ export const lobby = () =>
       carpet() +
       sized(176, 680, 1, bull) +
       sized(910, 690, 1, bar()) +
-      centred(both(sized(506, 820, 0.7, palm('#4fd8a0')) + sized(458, 960, 1, armchair))) +
+      centred(bothSides(sized(506, 820, 0.7, palm('#4fd8a0')) + sized(458, 960, 1, armchair))) +
       rect(0, 1040, width, 240, down('#1a0c4000', '#1a0c40b3')) +
-      centred(both(sized(520, 1340, 1.6, palm('#2a9f8f')))),
+      centred(bothSides(sized(520, 1340, 1.6, palm('#2a9f8f')))),
     { scale: 1.25 },
   );
 
@@ -251,9 +252,9 @@ export const board = () =>
       0,
       rect(-180, 34, 360, 290, down('#4a2fa0', '#1f1150'), 26, outlined(gilt, 5)) +
         rect(-128, 106, 256, 76, '#120930', 16, outlined('#7a5ad0', 2)) +
-        both(at(152, 144, 0, star(13))) +
+        bothSides(at(152, 144, 0, star(13))) +
         times(3, i => rect(-164, 192 + i * 41, 328, 37, '#ffffff14', 10)).join('') +
-        both(path('M100 18 H160 L146 40 L160 62 H100Z', gloss.rose[2], outlined(gilt, 2))) +
+        bothSides(path('M100 18 H160 L146 40 L160 62 H100Z', gloss.rose[2], outlined(gilt, 2))) +
         rect(-118, 6, 236, 60, down(...gloss.rose), 18, outlined(gilt, 3)) +
         text(0, 50, '商海争霸', 38, '#fffbe6', { rim: '#8f1450' }),
     ),

@@ -1,4 +1,5 @@
 /** What the contest is fought for, and how a duel may end. */
+
 import {
   across,
   circle,
@@ -17,12 +18,11 @@ import {
   times,
 } from '../../drawing';
 import { bust } from '../../figures/figure';
-import { both } from '../../figures/look';
-import { twinkle } from '../../films';
 import { at, fanned, golden } from '../../opponents';
 import { deep, type Gloss, gloss, veil } from '../../palette';
 import { stranger } from '../../people';
 import { skyline, stars } from '../../scenes';
+import { bothSides, twinkle } from '../../shapes';
 import { crow, dog, peel, puff, star, wing } from '../BusyCompetitionDuel/things';
 import { firework, wreath } from '../Rank/hall';
 import { cup, sized } from './lobby';
@@ -53,7 +53,7 @@ export function briefcase(tone: Gloss, notes: number) {
     (notes ? '' : stroke('M-18 -70 V-80 Q-18 -86 -12 -86 H12 Q18 -86 18 -80 V-70', deep(dark, 0.4), 7)) +
     rect(-52, -70, 104, 70, down(main, dark), 12, rim) +
     path('M-52 -58 Q-52 -70 -40 -70 H40 Q52 -70 52 -58 V-42 Q0 -24 -52 -42Z', down(light, main), rim) +
-    both(rect(28, -70, 10, 70, '#ffffff40') + rect(26, -44, 14, 14, golden, 3, outlined('#a8620a', 1.5))) +
+    bothSides(rect(28, -70, 10, 70, '#ffffff40') + rect(26, -44, 14, 14, golden, 3, outlined('#a8620a', 1.5))) +
     at(0, -32, 0, star(13))
   );
 }
@@ -116,7 +116,7 @@ export function podiumSky() {
     rect(0, 0, 680, 400, down('#1a1048', '#5a2fa8 60', '#d86aa8')) +
       stars(next, 50, 240) +
       skyline(next, 400, 190, '#4a2a98', '#ffe9a8', 56) +
-      at(340, 0, 0, both(path('M330 0 H350 L60 400 H-170Z', down('#fff6cf59', '#fff6cf00')))) +
+      at(340, 0, 0, bothSides(path('M330 0 H350 L60 400 H-170Z', down('#fff6cf59', '#fff6cf00')))) +
       [firework(110, 70, 56, '#ff9cc8'), firework(580, 84, 62, '#8fe0ff'), glow(340, 130, 170)].join('') +
       at(340, 122, 0, wreath(92)) +
       confetti(680, 260, 30) +
@@ -149,7 +149,7 @@ const lost = () =>
   oval(270, 350, 110, 12, '#5f8fe8a6') +
   stroke(times(22, i => `M${236 + ((i * 67) % 200)} ${168 + ((i * i * 29) % 110)} l-7 24`).join(''), '#a8d8ffcc', 3.5) +
   sized(360, 94, 3.3, puff.replaceAll(down('#ffffff', '#e6dcff'), down('#a8a4cc', '#5f5a90'))) +
-  at(360, 98, 0, both(stroke('M14 -6 q12 10 24 0', '#2a1a4f', 4)) + stroke('M-12 26 q12 -14 24 0', '#2a1a4f', 4)) +
+  at(360, 98, 0, bothSides(stroke('M14 -6 q12 10 24 0', '#2a1a4f', 4)) + stroke('M-12 26 q12 -14 24 0', '#2a1a4f', 4)) +
   at(460, 284, -94, cup(2, 200)) +
   sized(456, 212, 0.85, crow + wing) +
   sized(540, 320, 0.8, peel);

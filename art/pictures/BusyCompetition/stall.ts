@@ -1,4 +1,5 @@
 /** The counter at which pranks are sold. */
+
 import {
   across,
   circle,
@@ -15,10 +16,10 @@ import {
   times,
 } from '../../drawing';
 import { bust } from '../../figures/figure';
-import { both } from '../../figures/look';
 import { at, golden } from '../../opponents';
 import { gloss } from '../../palette';
 import { stranger } from '../../people';
+import { bothSides } from '../../shapes';
 import { amulet, can, dog, drum, peel, penguin, star, trumpet } from '../BusyCompetitionDuel/things';
 import { sized } from './lobby';
 
@@ -76,7 +77,7 @@ export const stall = () =>
       sized(604, 208, 0.7, trumpet) +
       [258, 446].map(x => stroke(`M${x} 110 V150`, '#ffd76a', 2) + sized(x, 172, 0.42, amulet)).join('') +
       place(bust(keeper, 460, 400, 470), 196, 118, 308) +
-      at(350, 0, 0, both(rect(314, 90, 20, 290, across('#c47a0c', '#fff3b0', '#d98a10')))) +
+      at(350, 0, 0, bothSides(rect(314, 90, 20, 290, across('#c47a0c', '#fff3b0', '#d98a10')))) +
       rect(26, 104, 648, 50, down('#1a0c4099', '#1a0c4000')) +
       awning +
       rect(180, 4, 340, 88, down('#6a3fd0', '#2f1878'), 30, outlined('#ffd76a', 5)) +

@@ -1,4 +1,5 @@
 /** The top floor of a tower at night, with a boxing ring where the conference table stood. */
+
 import {
   across,
   circle,
@@ -17,11 +18,11 @@ import {
   times,
 } from '../../drawing';
 import { bust } from '../../figures/figure';
-import { both } from '../../figures/look';
 import { at, golden } from '../../opponents';
 import { colour, deep, gloss, shade, veil } from '../../palette';
 import { stranger } from '../../people';
 import { skyline, stars } from '../../scenes';
+import { bothSides } from '../../shapes';
 import { star } from './things';
 
 /** The player's corner and the opponent's. */
@@ -162,7 +163,7 @@ export function fans(corner: Corner) {
   const fan = (x: number, y: number, tone: string, i: number) => {
     const glowStick = stroke('M0 -58 V-96', veil(main, 0.4), 17) + stroke('M0 -58 V-96', shade(light, 0.4), 7);
     const arm = at(x + 30, y + 44, next() * 30 - 6, glowStick + stroke('M0 0 V-56', tone, 15));
-    const hair = ['', circle(x, y - 30, 13, tone), both(oval(28, 12, 9, 22, tone))][i % 3];
+    const hair = ['', circle(x, y - 30, 13, tone), bothSides(oval(28, 12, 9, 22, tone))][i % 3];
     return (
       arm +
       rect(x - 44, y + 26, 88, 130, down(tone, deep(tone, 0.3)), 34) +
@@ -197,7 +198,7 @@ export const scoreboard = () =>
       rect(76, 116, 188, 58, '#120930', 14, outlined('#6a4fc0', 2)) +
       group(
         'translate(170 0)',
-        both(
+        bothSides(
           times(
             5,
             i =>

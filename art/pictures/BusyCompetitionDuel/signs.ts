@@ -1,8 +1,9 @@
 /** What an item has changed, in a few frames on the fighter. */
+
 import { circle, down, fade, group, outlined, path, radial, rect, stroke, times } from '../../drawing';
-import { both } from '../../figures/look';
-import { type Effect, twinkle } from '../../films';
+import type { Effect } from '../../films';
 import { at, golden } from '../../opponents';
+import { bothSides, twinkle } from '../../shapes';
 import { flame } from './things';
 
 const white = outlined('#ffffff', 2);
@@ -30,7 +31,7 @@ export const heartSwells: Effect = t => {
     path('M0 -10 C8 -26 36 -10 0 18 C-36 -10 -8 -26 0 -10Z', down('#9ff5c0', '#1fb870'), white) +
     stroke('M-5 1 H5 M0 -4 V6', '#ffffff', 3);
   const beat = 0.85 + t * 0.3 + (Math.round(t * 12) % 2) * 0.12;
-  return passing(t, sized(beat, heart) + both(arrow(30, 24 - t * 50, 0, '#2fcf7a')));
+  return passing(t, sized(beat, heart) + bothSides(arrow(30, 24 - t * 50, 0, '#2fcf7a')));
 };
 
 /** `droop` from 0, upright, to 1, a wet noodle. */
@@ -66,7 +67,7 @@ export const wingsOpen: Effect = (t, w) => {
   return fade(
     +Math.min(1, t * 3, (1 - t) * 8).toFixed(2),
     circle(0, 0, w * 0.9, radial('#fff3b04d', '#ffd76a33', '#ffd76a00')) +
-      fade(+(t ** 3).toFixed(2), both(times(5, feather).join(''))) +
+      fade(+(t ** 3).toFixed(2), bothSides(times(5, feather).join(''))) +
       glints.join(''),
   );
 };

@@ -1,8 +1,9 @@
 /** What the jokes of a duel are played with. Each is drawn around (0, 0), in the size that it has beside a fighter. */
+
 import { across, circle, down, drawing, group, outlined, oval, path, rect, stroke, text, times } from '../../drawing';
-import { both } from '../../figures/look';
-import { polar, twinkle } from '../../films';
+import { polar } from '../../films';
 import { at, golden } from '../../opponents';
+import { bothSides, twinkle } from '../../shapes';
 
 const ink = '#3a2358';
 const line = (tone: string) => outlined(tone, 3);
@@ -32,24 +33,24 @@ const peelRim = line('#b9770a');
 /** A banana peel with a mischievous face. */
 export const peel =
   path('M-4 -8 C20 -22 40 -6 46 10 C30 4 14 10 0 18Z', '#f0b21a', peelRim) +
-  both(
+  bothSides(
     path('M4 -14 C22 8 44 22 64 8 C58 34 22 40 -2 12Z', yellow, peelRim) +
       stroke('M14 10 C28 26 44 26 56 18', '#fffbd0', 4),
   ) +
   path('M-6 -42 L-7 -56 L6 -58 L7 -42Z', '#7a4a1f', line('#5a3210')) +
   path('M-19 4 C-24 -24 -12 -44 0 -44 C12 -44 24 -24 19 4 C18 22 12 36 -2 44 C-12 32 -18 20 -19 4Z', yellow, peelRim) +
-  both(oval(8, -16, 2.8, 3.8, ink) + stroke('M4 -22 L13 -26', ink, 2.2)) +
+  bothSides(oval(8, -16, 2.8, 3.8, ink) + stroke('M4 -22 L13 -26', ink, 2.2)) +
   path('M-9 -6 Q0 -3 10 -8 Q4 8 -9 -6Z', '#8f2a3a') +
   [circle(-6, 18, 1.8, '#b9770a'), circle(4, 26, 1.4, '#b9770a')].join('');
 
 /** A penguin that laughs at its own joke. */
 export const penguin =
-  both(oval(14, 46, 13, 6, '#ff9f2e') + path('M26 -6 C44 0 52 -14 54 -24 C60 0 44 22 28 20Z', '#34406f')) +
+  bothSides(oval(14, 46, 13, 6, '#ff9f2e') + path('M26 -6 C44 0 52 -14 54 -24 C60 0 44 22 28 20Z', '#34406f')) +
   oval(0, 2, 34, 44, down('#4a5a9a', '#2a3260')) +
   path('M0 -22 C10 -38 28 -28 25 -8 C32 20 22 42 0 42 C-22 42 -32 20 -25 -8 C-28 -28 -10 -38 0 -22Z', '#ffffff') +
-  both(stroke('M7 -17 q6 -8 12 0', ink, 3) + oval(20, -6, 5, 3, '#ffb0c8')) +
+  bothSides(stroke('M7 -17 q6 -8 12 0', ink, 3) + oval(20, -6, 5, 3, '#ffb0c8')) +
   path('M-10 -10 H10 Q8 8 0 8 Q-8 8 -10 -10Z', '#c2304a', outlined('#ff9f2e', 4)) +
-  both(path('M0 18 L14 11 V25Z', '#ff4f97')) +
+  bothSides(path('M0 18 L14 11 V25Z', '#ff4f97')) +
   stroke('M-48 -20 L-36 -2', ink, 5) +
   circle(-50, -26, 9, down('#e6e0f5', '#8f889f'), line(ink));
 
@@ -121,7 +122,7 @@ const heart = path('M0 -2 C3 -8 11 -2 0 5 C-11 -2 -3 -8 0 -2Z', '#ff3355');
 export const rag =
   path('M-20 -20 H20 L27 20 L6 24 L0 4 L-6 24 L-27 20Z', '#ffffff', outlined('#d42f78', 2)) +
   rect(-21, -23, 42, 8, '#ff4f97', 3) +
-  both([at(10, -6, 0, heart), at(16, 11, 0, heart)].join(''));
+  bothSides([at(10, -6, 0, heart), at(16, 11, 0, heart)].join(''));
 
 const bolt = 'M6 -26 L-14 4 H-2 L-6 26 L14 -6 H2Z';
 const tin = across('#b9b4d0', '#ffffff', '#9a94b8');
@@ -177,12 +178,12 @@ export const amulet =
   path('M-16 -42 H16 L32 -24 V40 Q32 48 24 48 H-24 Q-32 48 -32 40 V-24Z', down('#ff6a78', '#d01f40'), line('#8a0f28')) +
   rect(-21, -14, 42, 52, '#fff3d0', 6, outlined('#ffc23d', 3)) +
   text(0, 24, '福', 33, '#d01f40') +
-  both(stroke('M0 -29 C10 -44 24 -30 0 -29 L10 -19', '#ffe184', 3.5));
+  bothSides(stroke('M0 -29 C10 -44 24 -30 0 -29 L10 -19', '#ffe184', 3.5));
 
 /** The soul of a beaten fighter, free or caught again. */
 export const soul = (isCaught: boolean) =>
   oval(0, -62, 24, 7, 'none', outlined('#ffe14d', 5)) +
-  both(path('M28 4 C48 -22 68 -14 62 -2 C60 12 44 20 28 18Z', '#ffffff', outlined('#c8d8ff', 2))) +
+  bothSides(path('M28 4 C48 -22 68 -14 62 -2 C60 12 44 20 28 18Z', '#ffffff', outlined('#c8d8ff', 2))) +
   path(
     'M-34 -8 C-34 -60 34 -60 34 -8 C34 34 8 40 12 68 C-22 54 -34 26 -34 -8Z',
     down('#ffffff', '#d0e4ffe0'),
@@ -190,8 +191,9 @@ export const soul = (isCaught: boolean) =>
   ) +
   path('M0 14 L6 20 L4 38 L0 43 L-4 38 L-6 20Z', '#7c4dff') +
   (isCaught
-    ? both(circle(13, -18, 9, '#ffffff', line(ink)) + circle(13, -15, 3, ink)) + oval(0, 2, 7, 8, '#8f2a3a')
-    : both(stroke('M7 -16 q6 -8 13 0', ink, 3) + oval(23, -6, 6, 3.5, '#ffb0c8')) + stroke('M-7 -4 q7 8 14 0', ink, 3));
+    ? bothSides(circle(13, -18, 9, '#ffffff', line(ink)) + circle(13, -15, 3, ink)) + oval(0, 2, 7, 8, '#8f2a3a')
+    : bothSides(stroke('M7 -16 q6 -8 13 0', ink, 3) + oval(23, -6, 6, 3.5, '#ffb0c8')) +
+      stroke('M-7 -4 q7 8 14 0', ink, 3));
 
 export const noose = oval(0, 0, 38, 9, 'none', outlined('#ff3355', 6));
 export const glint = twinkle(0, 0, 16, '#fff7c0');

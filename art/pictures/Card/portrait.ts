@@ -2,12 +2,13 @@
  * How a streamer sits for her card. All is drawn around the paper doll: x 0 is her middle, her eyes are at y 180, her
  * feet at y 913.
  */
+
 import { clip, crop, type Drawing, down, drawing, group, icon, path, random, rect, times } from '../../drawing';
 import { arm, buildOf, chest, elbow, lowerArm, neck, type Point } from '../../figures/body';
 import { canvas, dress, headAt, headFront } from '../../figures/figure';
 import { hairBack } from '../../figures/hair';
 import type { Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
+import { sparkle } from '../../shapes';
 
 /** Degrees outwards at shoulder and elbow, and what the hand holds, upright around (0, 0). */
 type Arm = [shoulder: number, fore: number, holds?: string];
@@ -48,7 +49,6 @@ export const at = (x: number, y: number, svg: string, turn = 0, scale = 1) =>
 /** An icon by its middle. */
 export const thing = (name: string, x: number, y: number, size: number, turn = 0) =>
   at(x, y, icon(name, -size / 2, -size / 2, size), turn);
-export const edge = (tone: string, width = 3) => `stroke="${tone}" stroke-width="${width}" stroke-linejoin="round"`;
 export const wall = (...tones: string[]) =>
   rect(stageArea.x, stageArea.y, stageArea.width, stageArea.height, down(...tones));
 

@@ -1,4 +1,5 @@
 /** The reveal of a new streamer. */
+
 import type { Key } from '../../../src/engine';
 import { revealTurnsAt as turnsAt } from '../../../src/Modules/Card/enums';
 import {
@@ -9,6 +10,7 @@ import {
   down,
   drawing,
   group,
+  outlined,
   oval,
   path,
   radial,
@@ -19,15 +21,15 @@ import {
   text,
   times,
 } from '../../drawing';
-import { both as mirrored } from '../../figures/look';
 import { wordPicture } from '../../fonts';
 import { rays } from '../../kit';
-import { fitted, rank, rankColor, rankTone, sparkle } from '../../ornaments';
+import { fitted, rank, rankColor, rankTone } from '../../ornaments';
 import { deep, shade, veil } from '../../palette';
+import { bothSides, sparkle } from '../../shapes';
 import type { Skeleton } from '../../skeletons/figure';
 import { assemble, both, clip, light, type Piece, ring, stars, turn } from '../../skeletons/things';
 import { gem, gilt } from '../CardScreens/frames';
-import { at, edge } from './portrait';
+import { at } from './portrait';
 
 const qualities = [2, 3, 4, 5];
 const ms = turnsAt + 2400;
@@ -38,7 +40,7 @@ const y = -140;
 const card = (svg: string) => drawing(340, 480, at(170, 240, svg, 0, 0.5));
 const outline = (inset: number, fill: string, more = '') =>
   rect(-280 + inset, -420 + inset, 560 - 2 * inset, 840 - 2 * inset, fill, Math.max(8, 14 - inset), more);
-const corners = (svg: string) => mirrored(svg + group('scale(1 -1)', svg));
+const corners = (svg: string) => bothSides(svg + group('scale(1 -1)', svg));
 const flourish = (paint: string) =>
   stroke(
     'M-262 -310 C-270 -380 -240 -410 -170 -402 M-262 -310 c30 0 36 -34 14 -36 M-170 -402 c0 30 -34 36 -36 14',
@@ -53,12 +55,12 @@ const back = () =>
       times(54, i => sparkle(-225 + (i % 6) * 90, -360 + Math.floor(i / 6) * 90, i % 2 ? 9 : 15, '#ffffff22')).join(
         '',
       ) +
-      outline(22, 'none', edge('#ffcf4d', 3)) +
+      outline(22, 'none', outlined('#ffcf4d', 3)) +
       corners(at(16, 16, flourish('#ffcf4d'))) +
       circle(0, 0, 250, radial('#ff7fd099', '#ff7fd000')) +
       times(16, i => at(0, 0, path(`M-12 -150 L0 ${i % 2 ? -196 : -240} 12 -150Z`, gilt), i * 22.5)).join('') +
-      circle(0, 0, 150, down('#35188f', '#170c45'), edge('#ffcf4d', 9)) +
-      circle(0, 0, 128, 'none', `${edge('#ffcf4d88', 3)} stroke-dasharray="3 12"`) +
+      circle(0, 0, 150, down('#35188f', '#170c45'), outlined('#ffcf4d', 9)) +
+      circle(0, 0, 128, 'none', `${outlined('#ffcf4d88', 3)} stroke-dasharray="3 12"`) +
       text(0, 66, '?', 190, gilt) +
       gem(0, -330, 26, '#ff5fa2') +
       gem(0, 330, 26, '#3fc1ff'),
@@ -69,7 +71,7 @@ const wing = (tone: string) =>
     at(
       -284,
       330,
-      path('M0 0 C-30 -40 -26 -130 -4 -190 C22 -120 24 -50 0 0Z', down('#ffffff', tone), edge('#ffffff', 2)),
+      path('M0 0 C-30 -40 -26 -130 -4 -190 C22 -120 24 -50 0 0Z', down('#ffffff', tone), outlined('#ffffff', 2)),
       2 - i * 9,
       1.2 - i * 0.2,
     ),
@@ -82,15 +84,15 @@ function frame(quality: number) {
     quality === 5 ? slant('#ffd6ec', '#ff5fa2', '#ffd76a', '#8fe0ff', '#ff7fd0') : slant(pale, main, '#ffffff', main);
   const ornaments = [
     corners(gem(-280, -420, 22, main)),
-    corners(flourish('#ffffff')) + mirrored(gem(-286, 0, 26, main)),
-    path('M-70 -416 L-84 -462 -38 -440 0 -476 38 -440 84 -462 70 -416Z', gilt, edge('#a85c00')) +
+    corners(flourish('#ffffff')) + bothSides(gem(-286, 0, 26, main)),
+    path('M-70 -416 L-84 -462 -38 -440 0 -476 38 -440 84 -462 70 -416Z', gilt, outlined('#a85c00')) +
       gem(0, -436, 15, '#ff3355'),
-    mirrored(wing(pale) + sparkle(-300, -250, 30) + sparkle(-306, -160, 16)),
+    bothSides(wing(pale) + sparkle(-300, -250, 30) + sparkle(-306, -160, 16)),
   ];
   return card(
-    outline(-7, 'none', edge(deep(dark, 0.5), 26)) +
-      outline(-7, 'none', edge(metal, 19)) +
-      outline(3, 'none', edge('#ffffffcc', 2.5)) +
+    outline(-7, 'none', outlined(deep(dark, 0.5), 26)) +
+      outline(-7, 'none', outlined(metal, 19)) +
+      outline(3, 'none', outlined('#ffffffcc', 2.5)) +
       ornaments.slice(0, quality - 1).join(''),
   );
 }
@@ -109,7 +111,7 @@ const ribbon = () =>
     100,
     rect(0, 6, 640, 88, across('#1a0c4000', '#1a0c40f2 25', '#1a0c40f2 75', '#1a0c4000')) +
       [4, 92].map(top => rect(0, top, 640, 4, across('#ffcf4d00', '#ffe9a8', '#ffcf4d00'))).join('') +
-      at(320, 50, mirrored(sparkle(150, 0, 18, '#ffe08a') + sparkle(186, 0, 9, '#ffe08a'))),
+      at(320, 50, bothSides(sparkle(150, 0, 18, '#ffe08a') + sparkle(186, 0, 9, '#ffe08a'))),
   );
 
 /** Takes the place of a picture that is put in for each card. */
@@ -216,8 +218,8 @@ export function revealStage() {
       times(90, star).join('') +
       oval(360, 1050, 520, 130, radial('#b06bff88', '#b06bff00')) +
       oval(360, 1062, 310, 62, down('#4a28a8', '#1c0e4a')) +
-      oval(360, 1036, 310, 58, down('#3a1f8a', '#7c54e0'), edge('#ffcf4d', 4)) +
-      oval(360, 1034, 240, 40, radial('#ffffff66', '#ffffff00'), edge('#ffffff44', 2)),
+      oval(360, 1036, 310, 58, down('#3a1f8a', '#7c54e0'), outlined('#ffcf4d', 4)) +
+      oval(360, 1034, 240, 40, radial('#ffffff66', '#ffffff00'), outlined('#ffffff44', 2)),
   );
 }
 

@@ -1,4 +1,5 @@
 /** What lies over the two halves of a fight, and its verdict. */
+
 import { hpBar } from '../../../src/Modules/CardFight/enums';
 import {
   across,
@@ -19,9 +20,10 @@ import {
   text,
   times,
 } from '../../drawing';
-import { type Effect, polar, twinkle } from '../../films';
+import { type Effect, polar } from '../../films';
 import { wordPicture } from '../../fonts';
 import { colour, deep, type Gloss, gloss, veil } from '../../palette';
+import { twinkle } from '../../shapes';
 
 const { PI } = Math;
 

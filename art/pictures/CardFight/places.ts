@@ -1,4 +1,5 @@
 /** The two halves of a fight: where the opponent waits, and the player's studio of each chapter. */
+
 import {
   circle,
   clip,
@@ -17,9 +18,9 @@ import {
   text,
   times,
 } from '../../drawing';
-import { twinkle } from '../../films';
 import { colour, deep, shade, veil } from '../../palette';
 import { bulbs, places, windowView } from '../../scenes';
+import { twinkle } from '../../shapes';
 import { at, bunting, halo } from '../PVE/props';
 
 const tilted = (x: number, y: number, turn: number, svg: string) => group(`translate(${x} ${y}) rotate(${turn})`, svg);

@@ -1,4 +1,5 @@
 /** The mill that grinds things to dust, and the moments in which they fall apart. */
+
 import {
   across,
   circle,
@@ -15,8 +16,8 @@ import {
   stroke,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { gloss } from '../../palette';
+import { sparkle } from '../../shapes';
 import { type Act, type Actor, curve, during, move, play, speedUp, sway } from '../../skeletons/acts';
 import { light, picture, ring } from '../../skeletons/things';
 import { brass, brassRim, cardTones, dustBlue, fragment, gear, gold, jar, mote } from './things';

@@ -1,4 +1,5 @@
 /** What stands about in the recycling workshop. */
+
 import {
   circle,
   clip,
@@ -14,8 +15,8 @@ import {
   stroke,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { deep, shade, veil } from '../../palette';
+import { sparkle } from '../../shapes';
 
 export const brass = down('#fff1b8', '#f5b23d 60', '#d98a1f');
 export const brassRim = outlined('#a8620f', 2.5);

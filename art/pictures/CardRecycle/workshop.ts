@@ -1,4 +1,5 @@
 /** The recycling workshop and its mechanic. */
+
 import {
   circle,
   clip,
@@ -17,8 +18,8 @@ import {
   text,
   times,
 } from '../../drawing';
-import { both, type Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
+import type { Look } from '../../figures/look';
+import { bothSides, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { brass, brassRim, cardTones, fragment, gear, gold, jar, spanner } from './things';
 
@@ -156,7 +157,7 @@ export const scrapBench = () =>
 
 const goggles =
   stroke('M-88 -44 Q0 -92 88 -44', '#5a3a6f', 15) +
-  both(
+  bothSides(
     circle(31, -70, 27, brass, brassRim) +
       circle(31, -70, 19, down('#d6f7ff', '#3fc1ff')) +
       stroke('M20 -74 Q23 -82 31 -83', '#ffffff', 4),

@@ -1,4 +1,5 @@
 /** The front of a streamer's stage, and what lies on it. */
+
 import {
   across,
   circle,
@@ -14,8 +15,8 @@ import {
   stroke,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { deep, type Gloss, gloss } from '../../palette';
+import { sparkle } from '../../shapes';
 import { gilt } from './frames';
 import { rings } from './marks';
 

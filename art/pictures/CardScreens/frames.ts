@@ -1,4 +1,5 @@
 /** The frames of the cards: the rarer the streamer, the richer her frame. */
+
 import {
   across,
   circle,
@@ -18,8 +19,9 @@ import {
   times,
 } from '../../drawing';
 import { rays } from '../../kit';
-import { rank, rankColor, sparkle } from '../../ornaments';
+import { rank, rankColor } from '../../ornaments';
 import { deep, shade, veil } from '../../palette';
+import { sparkle } from '../../shapes';
 
 export const gilt = down('#fff6c9', '#ffcf4d', '#e08a12');
 const silver = down('#ffffff', '#e3dbff', '#a99be0');

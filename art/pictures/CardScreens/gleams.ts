@@ -1,7 +1,8 @@
 /** What moves on a card: on one whose fragments are enough, and on the treasures. Their origin is the middle of the card. */
+
 import type { Key } from '../../../src/engine';
 import { across, down, drawing, path, rect, text, times } from '../../drawing';
-import { sparkle } from '../../ornaments';
+import { sparkle } from '../../shapes';
 import { assemble, both, clip, pulse } from '../../skeletons/things';
 
 const ms = 1200;

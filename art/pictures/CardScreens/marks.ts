@@ -1,4 +1,5 @@
 /** Plates, tags and signs of the card screens. */
+
 import {
   across,
   circle,
@@ -15,8 +16,8 @@ import {
   times,
 } from '../../drawing';
 import { kit } from '../../kit';
-import { sparkle } from '../../ornaments';
 import { deep, type Gloss, gloss, shade } from '../../palette';
+import { sparkle } from '../../shapes';
 import { gem, gilt } from './frames';
 
 const night = down('#2a1858', '#1f1142');

@@ -1,4 +1,5 @@
 /** The hall in which the cards hang, and a stage for each quality. */
+
 import {
   across,
   circle,
@@ -18,9 +19,9 @@ import {
   times,
 } from '../../drawing';
 import { rays } from '../../kit';
-import { sparkle } from '../../ornaments';
 import { deep, shade, veil } from '../../palette';
 import { bokeh, bulbs, cloud, sky, skyline, stars } from '../../scenes';
+import { sparkle } from '../../shapes';
 import { gilt } from './frames';
 
 const whole = (svg: string) => drawing(720, 1280, svg, { scale: 1.5 });

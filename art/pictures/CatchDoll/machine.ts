@@ -1,4 +1,5 @@
 /** The claw machine in its arcade, and its parts that move. */
+
 import {
   across,
   circle,
@@ -16,8 +17,8 @@ import {
   text,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { deep, gloss, quality, shade } from '../../palette';
+import { sparkle } from '../../shapes';
 import { brass, shiny } from '../../wares';
 import { sitting } from './plush';
 

@@ -1,7 +1,8 @@
 /** The dolls of the claw machine. Each sits on (0, 0) and holds a star. */
+
 import { circle, drawing, group, outlined, oval, path, slant, stroke, text } from '../../drawing';
-import { both } from '../../figures/look';
 import { deep, shade } from '../../palette';
+import { bothSides } from '../../shapes';
 import { brass } from '../../wares';
 
 interface Animal {
@@ -27,21 +28,21 @@ const animals: Animal[] = [
   {
     fur: '#fff0f5',
     reach: 146,
-    behind: both(group('rotate(10 16 -96)', ball(17, -117, 12, 28, '#fff0f5') + oval(17, -116, 6, 19, blush))),
+    behind: bothSides(group('rotate(10 16 -96)', ball(17, -117, 12, 28, '#fff0f5') + oval(17, -116, 6, 19, blush))),
     marks: patch('M26 -101 l-13 -11 -2 17Z M26 -101 l16 -4 -6 16Z', '#ff5fa2'),
   },
   {
     fur: '#e3a468',
     reach: 120,
-    behind: both(ball(31, -103, 15, 15, '#e3a468') + circle(31, -103, 8, '#ffe0bd')),
+    behind: bothSides(ball(31, -103, 15, 15, '#e3a468') + circle(31, -103, 8, '#ffe0bd')),
     marks: oval(0, -62, 16, 12, '#fff0d9'),
   },
   {
     fur: '#ffffff',
     paws: '#54446e',
     reach: 120,
-    behind: both(ball(32, -103, 15, 15, '#54446e')),
-    marks: both(group('rotate(-28 18 -73)', oval(18, -73, 10, 14, '#8574a3'))),
+    behind: bothSides(ball(32, -103, 15, 15, '#54446e')),
+    marks: bothSides(group('rotate(-28 18 -73)', oval(18, -73, 10, 14, '#8574a3'))),
   },
   {
     fur: '#ff9a4d',
@@ -50,18 +51,18 @@ const animals: Animal[] = [
     behind:
       patch('M20 -10 C62 -4 66 -44 54 -66 C44 -50 24 -46 20 -10Z', '#ff9a4d') +
       path('M54 -64 C58 -56 60 -48 60 -41 L52 -45 46 -41 42 -52Z', '#fff') +
-      both(
+      bothSides(
         patch('M10 -104 L38 -128 Q48 -106 40 -86Z', '#ff9a4d') + path('M22 -104 L36 -118 Q40 -106 37 -96Z', '#fff0e0'),
       ),
-    marks: both(path('M0 -66 C14 -66 22 -80 42 -72 C40 -52 20 -44 0 -44Z', '#fff8ef')),
+    marks: bothSides(path('M0 -66 C14 -66 22 -80 42 -72 C40 -52 20 -44 0 -44Z', '#fff8ef')),
   },
   {
     fur: '#f3e9ff',
     paws: '#c9a8ff',
     reach: 142,
     behind:
-      both(patch('M24 -34 C40 -64 62 -62 60 -50 C62 -40 52 -26 30 -22Z', '#bfeaff')) +
-      both(patch('M18 -104 L36 -122 Q44 -104 38 -90Z', '#f3e9ff')) +
+      bothSides(patch('M24 -34 C40 -64 62 -62 60 -50 C62 -40 52 -26 30 -22Z', '#bfeaff')) +
+      bothSides(patch('M18 -104 L36 -122 Q44 -104 38 -90Z', '#f3e9ff')) +
       ball(-41, -80, 12, 16, '#8fe0ff') +
       ball(-40, -58, 10, 13, '#b59bff'),
     marks:
@@ -75,7 +76,7 @@ const animals: Animal[] = [
 const star = 'M0 -19 L6.5 -8 19 -5.5 10.5 4.5 12 17 0 12 -12 17 -10.5 4.5 -19 -5.5 -6.5 -8Z';
 
 const face =
-  both(circle(18, -74, 5.2, ink) + oval(29, -63, 7, 4.5, `${blush}b0`)) +
+  bothSides(circle(18, -74, 5.2, ink) + oval(29, -63, 7, 4.5, `${blush}b0`)) +
   [-16.5, 19.5].map(x => circle(x, -76, 1.9, '#fff')).join('') +
   oval(0, -67, 4, 3, ink) +
   stroke('M-7 -61 q3.5 4 7 -2 q3.5 6 7 2', ink, 1.8);
@@ -88,12 +89,12 @@ export function plush(id: number, worth = '') {
   return (
     behind +
     ball(0, -28, 30, 26, fur) +
-    both(ball(27, -13, 14, 12, paws) + oval(28, -12, 6.5, 5.5, blush)) +
+    bothSides(ball(27, -13, 14, 12, paws) + oval(28, -12, 6.5, 5.5, blush)) +
     ball(0, -76, 43, 33, fur) +
     marks +
     face +
     group('translate(0 -26)', path(star, brass, outlined('#e08a1f', 2)) + text(0, 7, worth, 16, '#a34a00')) +
-    both(group('rotate(35 24 -34)', ball(24, -34, 9, 12, paws)))
+    bothSides(group('rotate(35 24 -34)', ball(24, -34, 9, 12, paws)))
   );
 }
 

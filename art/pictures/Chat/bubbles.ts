@@ -1,7 +1,8 @@
 /** Speech bubbles. They stretch between x 89 and 100, and y 34 and 41; ornaments keep out of that. */
+
 import { bubbleGrid } from '../../../src/Modules/Chat/enums';
 import { circle, down, drawing, group, icon, outlined, path, place, rect, stroke, text } from '../../drawing';
-import { sparkle } from '../../ornaments';
+import { sparkle } from '../../shapes';
 
 const outline = 'M24 19 H104 Q120 19 120 34 V64 Q120 84 100 84 H56 Q36 84 36 64 V34 Q34 25 24 19Z';
 const stepped = 'M24 19 H110 v5 h5 v5 h5 V74 h-5 v5 h-5 v5 H46 v-5 h-5 v-5 h-5 V31 h-6 v-6 h-6Z';

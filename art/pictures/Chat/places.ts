@@ -1,4 +1,5 @@
 /** The roof from which one calls to the whole city, and the two windows between which friends whisper. */
+
 import {
   across,
   circle,
@@ -20,9 +21,9 @@ import {
   times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { gloss } from '../../palette';
 import { cloud, skyline, stars, sun } from '../../scenes';
+import { sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 
 const mast = (x: number, y: number) =>

@@ -1,9 +1,9 @@
 /** The marks of a comic: frames, dots, lines of speed, noises and balloons. */
-import { clip, crop, drawing, oval, path, random, rect, stroke, text, times } from '../../drawing';
-import { at, edge } from '../Card/portrait';
+import { clip, crop, drawing, outlined, oval, path, random, rect, stroke, text, times } from '../../drawing';
+import { at } from '../Card/portrait';
 
 export const ink = '#241a3c';
-export const inked = (width = 4) => edge(ink, width);
+export const inked = (width = 4) => outlined(ink, width);
 
 /** A framed picture; its left and right edge may lean, by so much at the top. */
 export function panel(width: number, height: number, content: string, [left, right] = [0, 0]) {

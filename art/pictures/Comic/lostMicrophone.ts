@@ -1,9 +1,9 @@
 /** The comic "消失的麦克风". */
-import { circle, crop, down, drawing, oval, path, radial, rect, stroke, text, times } from '../../drawing';
-import { both, type Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
+import { circle, crop, down, drawing, outlined, oval, path, radial, rect, stroke, text, times } from '../../drawing';
+import type { Look } from '../../figures/look';
 import { streamer } from '../../people';
-import { at, edge, type Pose, posed, thing } from '../Card/portrait';
+import { bothSides, sparkle } from '../../shapes';
+import { at, type Pose, posed, thing } from '../Card/portrait';
 import { portraitOf } from '../Card/portraits';
 import { microphone } from '../Card/portraits/rare';
 import { dots, ink, inked, noise, panel, rush } from './ink';
@@ -15,15 +15,15 @@ const sweat = (x: number, y: number, turn = 0) =>
 const scream =
   path('M-22 60 Q0 46 22 60 Q26 96 0 96 Q-26 96 -22 60Z', '#8a1e3c', inked(3)) + oval(0, 87, 13, 7, '#ff8fa3');
 const shocked =
-  both(circle(31, 22, 22, '#ffffff', inked(3.5)) + circle(29, 22, 4, ink)) +
+  bothSides(circle(31, 22, 22, '#ffffff', inked(3.5)) + circle(29, 22, 4, ink)) +
   scream +
   sweat(96, -40, 40) +
   sweat(-98, -20, -50);
 const weeping =
-  both(stroke('M40 38 Q48 70 44 104', '#8fd8ff', 13) + stroke('M38 42 Q44 66 41 90', '#ffffff', 3)) + scream;
+  bothSides(stroke('M40 38 Q48 70 44 104', '#8fd8ff', 13) + stroke('M38 42 Q44 66 41 90', '#ffffff', 3)) + scream;
 const smeared =
   circle(22, 66, 8, '#ffffff') + circle(31, 60, 6, '#ffffff') + circle(-18, 72, 5, '#ffffff') + sweat(78, -14);
-const smitten = both(thing('red-heart', 31, 22, 52));
+const smitten = bothSides(thing('red-heart', 31, 22, 52));
 
 const person = (id: number, pose: Pose, look: Partial<Look> = {}) => posed({ ...streamer(id), ...look }, pose);
 /** From the waist up, to stand on the lower edge of a panel. */
@@ -152,7 +152,7 @@ export const trail = () =>
       stroke('M586 196 L640 256', ink, 24) +
       stroke('M600 212 L640 256', '#c9743a', 15) +
       circle(540, 150, 62, '#fff6d6', inked(16)) +
-      circle(540, 150, 62, 'none', edge('#ffcf4d', 8)) +
+      circle(540, 150, 62, 'none', outlined('#ffcf4d', 8)) +
       at(540, 152, paw(0, 0, 74), 0, 2.4) +
       stroke('M498 132 Q506 110 528 104', '#8fe0ff', 6),
   );
@@ -167,7 +167,7 @@ export const sofa = () =>
       at(
         340,
         0,
-        both(
+        bothSides(
           rect(2, -20, 240, 120, '#b8407c', 26, inked()) +
             rect(2, 84, 250, 60, '#e05a98', 20, inked()) +
             path('M244 180 h36 l-6 96 h-22z', '#8a5a34', inked()) +
@@ -178,7 +178,7 @@ export const sofa = () =>
       at(
         340,
         228,
-        both(
+        bothSides(
           circle(34, 0, 44, radial('#fff36b77', '#fff36b00')) +
             path('M12 6 Q30 -22 58 -8 Q44 20 12 6Z', '#fff36b') +
             oval(35, -1, 4, 12, ink),
@@ -199,11 +199,11 @@ const sleeper =
   at(
     -66,
     0,
-    both(path('M22 -62 L84 -104 88 -16Z', fur, inked(5)) + path('M46 -58 L74 -80 76 -40Z', '#ffb8c0')) +
+    bothSides(path('M22 -62 L84 -104 88 -16Z', fur, inked(5)) + path('M46 -58 L74 -80 76 -40Z', '#ffb8c0')) +
       oval(0, 0, 96, 76, down('#ffd29a', fur), inked(5)) +
       oval(0, 34, 46, 32, '#fff6e8') +
       stroke('M0 -70 V-44 M-24 -66 V-46 M24 -66 V-46', '#e08430', 8) +
-      both(
+      bothSides(
         stroke('M24 4 Q42 22 60 4 M0 28 Q8 46 24 36', ink, 5) +
           stroke('M72 24 L116 16 M72 36 L112 44', ink, 3) +
           oval(58, 30, 14, 8, '#ff8f9f99'),

@@ -1,4 +1,5 @@
 /** The company's house, storey by storey, and the square on which it is celebrated. */
+
 import {
   across,
   circle,
@@ -19,11 +20,11 @@ import {
   times,
 } from '../../drawing';
 import { bust, fullFigure } from '../../figures/figure';
-import { plant, standing } from '../../furniture';
-import { sparkle } from '../../ornaments';
+import { plant } from '../../furniture';
 import { deep, type Gloss, gloss, shade, veil } from '../../palette';
 import { streamer } from '../../people';
 import { cloud, skyline, stars, tree } from '../../scenes';
+import { sparkle, standing } from '../../shapes';
 
 // A storey is drawn from the middle of its foot.
 

@@ -1,7 +1,7 @@
 /** Where each soul mate goes on a date. She stands in the middle, so the sides and the sky tell the most. */
 import { circle, down, outlined, oval, path, random, rect, stroke, text } from '../../drawing';
 import { cloud, skyline, stars, sun } from '../../scenes';
-import { all, at, glow, heart, mirrored } from '../WebCastRoom/shapes';
+import { all, at, glow, heart, mirrored } from '../../shapes';
 import {
   alongTheWay,
   band,

@@ -1,14 +1,15 @@
 /** A soul mate in full figure: one doll of layers on joints, which gives both her pictures and her skeleton. */
+
 import type { Key, SkFile } from '../../../src/engine';
 import { circle, clip, down, drawing, group, oval, path, radial, stroke, times } from '../../drawing';
 import { buildOf, chest, elbow, ground, lowerArm, neck, upperArm } from '../../figures/body';
 import { eyeAt, face, openMouth, skinTone } from '../../figures/face';
 import { headAt } from '../../figures/figure';
-import { both, type Look } from '../../figures/look';
+import type { Look } from '../../figures/look';
 import { deep, mix, shade, veil } from '../../palette';
+import { bothSides, heart, shadow } from '../../shapes';
 import { sway } from '../../skeletons/acts';
 import type { Skeleton } from '../../skeletons/figure';
-import { heart, shadow } from '../WebCastRoom/shapes';
 
 type Box = [x: number, y: number, width: number, height: number];
 /** A drawing, and the box that holds all of it. */
@@ -91,7 +92,7 @@ function eye({ look, eyes: { upper, lower, slant } }: Person, gaze: Gaze, side: 
 const eyesOf = (person: Person, gaze: Gaze) =>
   [-1, 1].map(side => group(`translate(${side * eyeAt.x} ${eyeAt.y})`, eye(person, gaze, side))).join('');
 
-const blush = both(
+const blush = bothSides(
   oval(42, 50, 24, 14, radial('#ff5f8fb3', '#ff5f8f00')) +
     stroke('M34 53 l4 -8 M42 54 l4 -8 M50 53 l4 -8', '#e8487f99', 1.6),
 );

@@ -2,7 +2,7 @@
 import { circle, clip, down, outlined, oval, path, random, rect, stroke, text } from '../../drawing';
 import { veil } from '../../palette';
 import { cloud, skyline, stars, sun } from '../../scenes';
-import { all, at, glow, heart, mirrored, shadow, sparkle, star } from '../WebCastRoom/shapes';
+import { all, at, glow, heart, mirrored, shadow, sparkle, star } from '../../shapes';
 import { bigLeaf, leaf } from './plants';
 import {
   band,

@@ -2,7 +2,7 @@
 import { across, circle, clip, down, drawing, outlined, oval, path, radial, rect, stroke, text } from '../../drawing';
 import type { Effect } from '../../films';
 import { colour, gloss, shade, veil } from '../../palette';
-import { all, at, blossom, glow, heart, mirrored, sparkle, star } from '../WebCastRoom/shapes';
+import { all, at, blossom, glow, heart, mirrored, sparkle, star } from '../../shapes';
 import { leaf, rose } from './plants';
 
 const gilt = down('#fff6cf', '#f5c15a 55', '#d9952e');

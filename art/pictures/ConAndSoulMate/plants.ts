@@ -1,6 +1,6 @@
 import { circle, down, outlined, oval, path, stroke } from '../../drawing';
 import { deep, shade } from '../../palette';
-import { all, at } from '../WebCastRoom/shapes';
+import { all, at } from '../../shapes';
 
 export const leaf = (x: number, y: number, turn: number, size = 1) =>
   at(x, y, path('M0 0 C6 -9 20 -9 28 0 C20 9 6 9 0 0Z', down('#a5e6b8', '#4fb586')), size, turn);

@@ -1,7 +1,7 @@
 /** What the soul mates' places are built from, for a stage of 720 × 1280. */
 import { across, circle, down, oval, path, radial, random, rect, stroke } from '../../drawing';
 import { deep, shade, veil } from '../../palette';
-import { all, at, glow } from '../WebCastRoom/shapes';
+import { all, at, glow } from '../../shapes';
 import { daisy, leaf, rose } from './plants';
 
 export const band = (from: number, to: number, ...tones: string[]) => rect(0, from, 720, to - from, down(...tones));

@@ -1,9 +1,9 @@
 /** What the soul mates' bodies, hair and clothes are cut from. The middle is x 0, the feet stand at y 913. */
+
 import { across, circle, clip, down, group, outlined, path, random, rect, stroke } from '../../drawing';
 import { cloth, curve, type Point, trunk } from '../../figures/body';
-import { both } from '../../figures/look';
 import { deep, shade, veil } from '../../palette';
-import { all, sparkle } from '../WebCastRoom/shapes';
+import { all, bothSides, sparkle } from '../../shapes';
 
 export const gilt = '#f7c95c';
 
@@ -40,12 +40,12 @@ export function top(man: boolean, hem: number, ease = 0) {
 export const neckline = (skin: string, width: number, depth: number) =>
   path(`M${-width} 279 C${-width * 0.8} ${285 + depth} ${width * 0.8} ${285 + depth} ${width} 279 L0 270Z`, skin);
 
-export const shirtCollar = (tone: string) => both(fabric('M0 296 L18 272 L29 286 L17 312Z', tone));
+export const shirtCollar = (tone: string) => bothSides(fabric('M0 296 L18 272 L29 286 L17 312Z', tone));
 
 export const bowTie = (y: number, tone: string, size = 1, tails = 0) =>
   group(
     `translate(0 ${y}) scale(${size})`,
-    both(
+    bothSides(
       (tails ? fabric(`M1 2 Q10 ${tails * 0.6} 20 ${tails} L9 ${tails + 3} Q4 ${tails * 0.5} -1 6Z`, tone) : '') +
         fabric('M2 0 C10 -12 24 -15 27 -8 Q29 2 25 11 C16 12 8 7 2 0Z', tone),
     ) + rect(-5, -6, 10, 12, shade(tone, 0.2), 4),

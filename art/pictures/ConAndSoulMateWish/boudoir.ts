@@ -1,4 +1,5 @@
 /** The room in which a soul mate tries her fashions on. */
+
 import {
   across,
   circle,
@@ -15,8 +16,8 @@ import {
   stroke,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { planks } from '../../scenes';
+import { sparkle } from '../../shapes';
 import { brass, present, stand } from '../../wares';
 import { gown } from '../GrowSys/rooms';
 

@@ -1,4 +1,5 @@
 /** The night on which wishes fly: the lake, the paper that they are written on, and the stall. */
+
 import {
   circle,
   clip,
@@ -15,8 +16,8 @@ import {
   stroke,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { planks, skyline, stars, sun } from '../../scenes';
+import { sparkle } from '../../shapes';
 import { brass, flask, jar, present, stand } from '../../wares';
 import { sitting } from '../CatchDoll/plush';
 

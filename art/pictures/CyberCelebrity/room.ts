@@ -20,10 +20,11 @@ import {
 } from '../../drawing';
 import { bust } from '../../figures/figure';
 import type { Look } from '../../figures/look';
-import { books, cityWindow, laptop, mug, plant, standing } from '../../furniture';
+import { books, cityWindow, laptop, mug, plant } from '../../furniture';
 import { type Gloss, gloss, shade } from '../../palette';
 import { soulMate, streamer } from '../../people';
 import { nameOf } from '../../rows';
+import { standing } from '../../shapes';
 
 const flag = (x: number, y: number, tone: string) =>
   oval(x, y, 7, 2.5, '#2a1a4f66') +

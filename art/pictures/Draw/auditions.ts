@@ -1,9 +1,9 @@
 /** The stage on which candidates show what they can, behind the rules. */
+
 import { alcove } from '../../alcove';
 import { circle, down, group, oval, path, radial, random, rect, times } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { bulbs } from '../../scenes';
-import { all, star } from '../WebCastRoom/shapes';
+import { all, sparkle, star } from '../../shapes';
 
 const judge = (x: number, tone: string) =>
   group(

@@ -1,4 +1,5 @@
 /** The stages on which the streamers of a recruitment are presented, the rarest on the grandest. */
+
 import {
   across,
   circle,
@@ -15,8 +16,8 @@ import {
   stroke,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { deep, type Gloss, gloss, shade, veil } from '../../palette';
+import { sparkle } from '../../shapes';
 
 const [width, height] = [684, 320];
 const floorAt = 236;

@@ -1,7 +1,8 @@
 /** The dust shop: stardust in jars, under a window to the night. */
+
 import { circle, clip, down, drawing, icon, oval, path, radial, random, rect, stroke, times } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { colour } from '../../palette';
+import { sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
 import { brass, flask, jar, stand } from '../../wares';
 

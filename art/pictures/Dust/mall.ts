@@ -1,4 +1,5 @@
 /** The mall: a shop window under an awning. */
+
 import {
   across,
   circle,
@@ -15,8 +16,8 @@ import {
   text,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { colour, gloss } from '../../palette';
+import { sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
 import { brass, chest, edge, flask, present, shiny, shoppingBag, stand } from '../../wares';
 

@@ -1,4 +1,5 @@
 /** The mystery shop: a seer's tent. */
+
 import {
   circle,
   clip,
@@ -15,8 +16,8 @@ import {
   text,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { colour, gloss } from '../../palette';
+import { sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
 import { brass, chest, flask, shiny, stand } from '../../wares';
 

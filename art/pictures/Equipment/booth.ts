@@ -1,9 +1,10 @@
 /** The booth where devices are tried out, and the technician in it. */
+
 import { alcove } from '../../alcove';
 import { circle, down, drawing, group, path, place, radial, random, rect, times } from '../../drawing';
 import type { Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { veil } from '../../palette';
+import { sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { device } from './devices';
 

@@ -1,4 +1,5 @@
 /** The eight devices of a streamer, each in the makes of its stages. All are drawn on 96 × 96. */
+
 import {
   circle,
   type Drawing,
@@ -13,8 +14,8 @@ import {
   stroke,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { deep, shade } from '../../palette';
+import { sparkle } from '../../shapes';
 
 /** What a device is made of. */
 interface Make {

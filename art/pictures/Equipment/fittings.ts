@@ -1,7 +1,8 @@
 /** What holds and frames the devices: slots, cases, the desk of buttons. */
+
 import { across, circle, down, drawing, oval, path, radial, rect, stroke, times } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { deep, quality, shade, veil } from '../../palette';
+import { sparkle } from '../../shapes';
 
 const steel = down('#f4f0ff', '#a99cd0');
 const brass = down('#fff0b0', '#e0a23d');

@@ -1,4 +1,5 @@
 /** The studio in which the player shows off the equipment. */
+
 import {
   across,
   circle,
@@ -14,8 +15,8 @@ import {
   text,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { colour, veil } from '../../palette';
+import { sparkle } from '../../shapes';
 
 const horizon = 800;
 

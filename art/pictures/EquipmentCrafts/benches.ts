@@ -1,4 +1,5 @@
 /** The benches, and the tools and machines that stand on them. */
+
 import {
   across,
   circle,
@@ -14,8 +15,8 @@ import {
   stroke,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { deep, mix, shade, veil } from '../../palette';
+import { sparkle } from '../../shapes';
 import { neon } from '../Equipment/showroom';
 import { brass, flask, light, steel } from './rooms';
 

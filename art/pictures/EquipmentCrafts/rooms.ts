@@ -1,4 +1,5 @@
 /** The rooms behind the benches. They are drawn in the coordinates of the stage, and begin under the tabs. */
+
 import {
   across,
   circle,
@@ -17,8 +18,8 @@ import {
   times,
 } from '../../drawing';
 import { polar } from '../../films';
-import { sparkle } from '../../ornaments';
 import { deep, shade, veil } from '../../palette';
+import { sparkle } from '../../shapes';
 import { neon } from '../Equipment/showroom';
 
 const top = 190;

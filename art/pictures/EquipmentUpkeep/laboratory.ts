@@ -1,4 +1,5 @@
 /** The clean room in which chips are set: a board with six sockets, the chips, and the engineer. */
+
 import {
   across,
   circle,
@@ -18,8 +19,8 @@ import {
 } from '../../drawing';
 import { bust } from '../../figures/figure';
 import type { Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { deep, shade, veil } from '../../palette';
+import { sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
 import { brass, halo, screw, steel, wire } from './light';
 

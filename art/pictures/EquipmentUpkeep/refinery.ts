@@ -1,8 +1,9 @@
 /** The refinery: a crystal furnace in a ring of eight parts, and its keeper. */
+
 import { across, circle, down, drawing, group, oval, path, radial, random, rect, stroke, times } from '../../drawing';
 import type { Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { deep, shade, veil } from '../../palette';
+import { sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
 import { brass, halo, screw, wire } from './light';
 

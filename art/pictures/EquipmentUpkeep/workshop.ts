@@ -1,4 +1,5 @@
 /** The workshop in which devices are maintained: a tool wall, a lamp, a bench with a turntable, and the mechanic. */
+
 import {
   across,
   circle,
@@ -15,8 +16,8 @@ import {
   times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { deep, gloss, shade, veil } from '../../palette';
+import { sparkle } from '../../shapes';
 import { type Actor, curve, play, sway } from '../../skeletons/acts';
 import { figureSkeleton } from '../../skeletons/figure';
 import { brass, halo, screw, steel } from './light';

@@ -1,11 +1,11 @@
 /** The head of the fire-power list: two stars of the company in front of a blaze. */
-import { down, drawing, group, path, place, random, stroke, times } from '../../drawing';
+import { down, drawing, group, outlined, path, place, random, stroke, times } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { wordPicture } from '../../fonts';
-import { sparkle } from '../../ornaments';
 import { streamer } from '../../people';
+import { sparkle } from '../../shapes';
 import { type Actor, during, move, play, sway } from '../../skeletons/acts';
-import { edge, gold } from '../WebCastGift/gifts';
+import { gold } from '../WebCastGift/gifts';
 import { glint, halo } from '../WebCastGift/props';
 
 const tongue =
@@ -90,7 +90,7 @@ export function sparks() {
   const outline = drawing(
     360,
     110,
-    `<rect x="10" y="10" width="340" height="90" rx="45" fill="none" ${edge('#ff9a3d', 5)}/>`,
+    `<rect x="10" y="10" width="340" height="90" rx="45" fill="none" ${outlined('#ff9a3d', 5)}/>`,
   );
   const wave = (at: number): Actor => ({
     piece: outline,

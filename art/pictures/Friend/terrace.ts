@@ -1,4 +1,5 @@
 /** The roof terrace where friends drink tea, and what stands on their lists. */
+
 import {
   across,
   circle,
@@ -18,9 +19,9 @@ import {
   times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { deep, type Gloss, gloss, shade } from '../../palette';
 import { bulbs, cloud, skyline, stars, sun } from '../../scenes';
+import { sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 
 const heart = (x: number, y: number, size: number, fill: string) =>

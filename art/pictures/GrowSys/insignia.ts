@@ -1,4 +1,5 @@
 /** Titles, and the small things of the player's own screens. */
+
 import {
   across,
   circle,
@@ -18,8 +19,8 @@ import {
 } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { trophy } from '../../honours';
-import { sparkle } from '../../ornaments';
 import { type Gloss, gloss } from '../../palette';
+import { sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 
 export const brass = down('#fff1b8', '#f5b23d');

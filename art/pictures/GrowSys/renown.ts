@@ -1,7 +1,8 @@
 /** The emblems of the ranks, and the banners that carry them. */
+
 import { across, circle, down, drawing, group, outlined, oval, path, radial, rect, stroke, times } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { type Gloss, gloss } from '../../palette';
+import { sparkle } from '../../shapes';
 import { brass, laurel, mirrored } from './insignia';
 
 const tones: Gloss[] = ['sky', 'rose', 'gold', 'grape', 'mint'];

@@ -1,4 +1,5 @@
 /** The player's flat, the fitting room and the hall of honour. */
+
 import { sleepingCat } from '../../cat';
 import {
   circle,
@@ -20,11 +21,10 @@ import {
 } from '../../drawing';
 import { plant } from '../../furniture';
 import { crown, trophy } from '../../honours';
-import { sparkle } from '../../ornaments';
 import { deep, shade } from '../../palette';
 import { cloud, planks, skyline, stars, sun } from '../../scenes';
+import { glow, sparkle } from '../../shapes';
 import { boards, bulb, curtain, garland } from '../ConAndSoulMate/scenery';
-import { glow } from '../WebCastRoom/shapes';
 import { brass, laurel } from './insignia';
 
 const warm = '#fff3d6';

@@ -1,4 +1,5 @@
 /** The coach's studio, and the night sky of the talents. */
+
 import {
   across,
   circle,
@@ -16,9 +17,9 @@ import {
   times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { gloss } from '../../palette';
 import { cloud, skyline, stars } from '../../scenes';
+import { sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { brass, laurel } from './insignia';
 import { star } from './renown';

@@ -1,4 +1,5 @@
 /** The newspaper and the keepsakes with which lessons tell their story. */
+
 import { car } from '../../cars';
 import {
   blur,
@@ -21,10 +22,10 @@ import {
   times,
 } from '../../drawing';
 import { bust } from '../../figures/figure';
-import { sparkle } from '../../ornaments';
 import { colour, gloss } from '../../palette';
 import { streamer } from '../../people';
 import { scene } from '../../scenes';
+import { sparkle } from '../../shapes';
 
 /** A small article: its heading, and lines too fine to read. */
 function column(heading: string, index: number) {

@@ -1,4 +1,5 @@
 /** Badges, and the small things of guild life. */
+
 import {
   circle,
   clip,
@@ -15,9 +16,8 @@ import {
   text,
   times,
 } from '../../drawing';
-import { both } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { deep, type Gloss, gloss } from '../../palette';
+import { bothSides, sparkle } from '../../shapes';
 import { gold } from './hall';
 
 const bronze = '#b8690f';
@@ -50,7 +50,7 @@ const crown =
   path('M-30 20 L-35 -18 L-16 -2 L0 -30 L16 -2 L35 -18 L30 20Z', gold, edged) +
   rect(-31, 18, 62, 10, gold, 4, edged) +
   circle(0, 6, 6, '#ff4f97') +
-  both(circle(35, -20, 4.5, '#fff')) +
+  bothSides(circle(35, -20, 4.5, '#fff')) +
   circle(0, -32, 5, '#fff');
 
 const crests: { tone: Gloss; behind: string; shape: string; charge: string }[] = [
@@ -69,7 +69,7 @@ export function badge(id: number) {
   const [light, main, dark] = gloss[tone];
   const field = path(shape, down(light, `${main} 45`, dark)) + oval(-14, -46, 70, 40, '#ffffff38');
   const crest =
-    both(behind) +
+    bothSides(behind) +
     path(shape, gold, edged) +
     group('scale(.85)', clip(path(shape, '#000'), field) + path(shape, 'none', edged)) +
     charge +
@@ -92,7 +92,7 @@ const book =
   path('M14 126 L96 136 L178 126 L184 178 L96 186 L8 178Z', down('#b0508f', '#7a2c6c')) +
   group(
     'translate(96 0)',
-    both(
+    bothSides(
       path('M0 128 Q34 106 74 118 L80 170 Q36 160 0 179Z', down('#ffffff', '#ffeccb')) +
         stroke('M14 136 Q38 124 62 130 M14 148 Q38 136 64 142 M14 160 Q38 148 50 151', '#d9b9e6', 3),
     ),

@@ -1,4 +1,5 @@
 /** The guild hall, its banners and its people. */
+
 import {
   across,
   circle,
@@ -17,16 +18,16 @@ import {
   text,
   times,
 } from '../../drawing';
-import { both, type Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
+import type { Look } from '../../figures/look';
 import { gloss } from '../../palette';
+import { bothSides, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
 
 export const gold = down('#fff4c2', '#ffcb4d 50', '#e8961c');
 const floorAt = 430;
 
 /** Draws the right half, from the middle of the hall, and its mirror image. */
-const mirrored = (half: string, middle = 360) => group(`translate(${middle} 0)`, both(half));
+const mirrored = (half: string, middle = 360) => group(`translate(${middle} 0)`, bothSides(half));
 
 function nightWindow(x: number, width: number) {
   const next = random(`hall window ${x}`);

@@ -1,4 +1,5 @@
 /** The gate of the rival guild, and what hangs on it. */
+
 import {
   across,
   circle,
@@ -16,10 +17,9 @@ import {
   text,
   times,
 } from '../../drawing';
-import { both } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { deep, shade } from '../../palette';
 import { cloud, skyline, stars, sun } from '../../scenes';
+import { bothSides, sparkle } from '../../shapes';
 import { brass } from '../../wares';
 
 export const lacquer = across('#a81f52', '#ff5f7e 35', '#e23462 65', '#8f1848');
@@ -41,7 +41,7 @@ export function roof(half: number, height: number) {
     ).join('') +
     stroke(eaves, '#ffd76a', 7) +
     times(count, i => circle(tile(i) * 1.1, height + 1, 6, brass, outlined('#c9820c', 1.5))).join('') +
-    both(stroke(`M0 0 H${ridge} q18 0 16 -18`, '#ffd76a', 9) + circle(half, height * 0.42, 7, brass))
+    bothSides(stroke(`M0 0 H${ridge} q18 0 16 -18`, '#ffd76a', 9) + circle(half, height * 0.42, 7, brass))
   );
 }
 
@@ -50,7 +50,7 @@ export const plaque = (width: number, height: number) =>
   rect(-width / 2, 6 - height / 2, width, height, '#1a0b3d66', 14) +
   rect(-width / 2, -height / 2, width, height, brass, 14, outlined('#b8700a', 2)) +
   rect(9 - width / 2, 9 - height / 2, width - 18, height - 18, down('#23135c', '#43239a'), 8) +
-  both(sparkle(width / 2 - 28, 0, 11, '#ffe184'));
+  bothSides(sparkle(width / 2 - 28, 0, 11, '#ffe184'));
 
 const beam = (y: number) =>
   rect(0, y, 720, 46, down('#3a2a9c', '#23135c')) +
@@ -78,7 +78,7 @@ export function gate() {
       rect(0, 960, 720, 320, down('#4a2a9c', '#24155c')) +
       stroke(times(9, i => `M${360 + (i - 4) * 100} 962 L${360 + (i - 4) * 170} 1280`).join(' '), '#ffffff12', 3) +
       rect(0, 960, 720, 5, '#b79bff') +
-      group('translate(360 0)', both(pillar)) +
+      group('translate(360 0)', bothSides(pillar)) +
       beam(216) +
       group('translate(360 168)', roof(420, 48)) +
       rect(220, 140, 280, 40, down('#7a1445', '#d42f68')) +
@@ -147,7 +147,7 @@ export const booth = () =>
       rect(6, 6, 314, 312, 'none', 16, outlined('#ffd76a', 4)) +
       group(
         'translate(163 0)',
-        both(
+        bothSides(
           path(
             'M-157 52 V22 Q-157 6 -141 6 H-111 Q-113 24 -135 28 Q-139 50 -157 52Z',
             down('#ff5f7e', '#b8245a'),
@@ -190,7 +190,7 @@ export const shutDoors = () =>
     group(
       'translate(200 0)',
       rect(-168, 70, 336, 310, '#23135c', 8) +
-        both(
+        bothSides(
           rect(-156, 80, 154, 300, down('#e23462', '#8f1848'), 4) +
             times(15, i => circle(-132 + (i % 3) * 36, 124 + Math.floor(i / 3) * 54, 7, brass)).join('') +
             circle(-26, 226, 14, brass) +

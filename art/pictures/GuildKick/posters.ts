@@ -1,4 +1,5 @@
 /** The guild's yard, and the posters of its activities. */
+
 import {
   circle,
   clip,
@@ -18,8 +19,8 @@ import {
 } from '../../drawing';
 import { bust } from '../../figures/figure';
 import type { Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { bulbs, skyline, stars } from '../../scenes';
+import { sparkle } from '../../shapes';
 import { brass } from '../../wares';
 import { clash, gilt, lantern, roof } from './gate';
 

@@ -1,4 +1,5 @@
 /** After a fight: the champion's belt, a glove that has had enough, and the wall of honour. */
+
 import {
   circle,
   clip,
@@ -16,11 +17,10 @@ import {
   text,
   times,
 } from '../../drawing';
-import { both } from '../../figures/look';
 import { trophy } from '../../honours';
-import { sparkle } from '../../ornaments';
 import { gloss } from '../../palette';
 import { cloud } from '../../scenes';
+import { bothSides, sparkle } from '../../shapes';
 import { brass } from '../../wares';
 import { clash, gilt, glove, lantern, plaque, roof } from './gate';
 
@@ -48,7 +48,7 @@ export const belt = () =>
     220,
     group(
       'translate(340 110)',
-      both(
+      bothSides(
         path(
           'M0 -62 Q170 -62 318 -34 Q334 0 318 40 Q170 66 0 66Z',
           down('#ff5f7e', '#a81f52'),
@@ -86,7 +86,7 @@ export function beatenGlove() {
     circle(310, 270, 210, radial('#6b7fe866', '#6b7fe800')) +
       group(
         'translate(310 0)',
-        both(rect(-222, 150, 26, 290, down('#8a4a8f', '#4a2a7c'))) +
+        bothSides(rect(-222, 150, 26, 290, down('#8a4a8f', '#4a2a7c'))) +
           rect(-236, 150, 472, 30, '#7a3f88') +
           group('translate(0 104)', roof(290, 50)),
       ) +

@@ -1,4 +1,5 @@
 /** Red paper and gold: the envelopes, and the gate under which they are handed out. */
+
 import {
   across,
   circle,
@@ -16,7 +17,7 @@ import {
   text,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
+import { sparkle } from '../../shapes';
 import { play } from '../../skeletons/acts';
 
 const gold = down('#fff3b8', '#ffc53d 55', '#e8951a');

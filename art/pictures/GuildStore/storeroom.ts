@@ -1,4 +1,5 @@
 /** The guild's storeroom and its keeper. */
+
 import {
   circle,
   clip,
@@ -18,8 +19,8 @@ import {
 } from '../../drawing';
 import { bust } from '../../figures/figure';
 import type { Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { deep, shade } from '../../palette';
+import { sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { brass, stand } from '../../wares';
 import { device } from '../Equipment/devices';

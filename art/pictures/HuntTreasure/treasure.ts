@@ -1,4 +1,5 @@
 /** The three chests in their pieces, and what lies in them. */
+
 import {
   across,
   circle,
@@ -15,8 +16,8 @@ import {
   stroke,
   times,
 } from '../../drawing';
-import { twinkle } from '../../films';
 import { deep, shade, veil } from '../../palette';
+import { twinkle } from '../../shapes';
 
 export interface Style {
   name: string;

@@ -1,4 +1,5 @@
 /** The three vaults, the door before them, and the plates that their screens are made of. */
+
 import {
   across,
   circle,
@@ -18,9 +19,9 @@ import {
   text,
   times,
 } from '../../drawing';
-import { twinkle } from '../../films';
 import { deep, mix, shade, veil } from '../../palette';
 import { sunburst } from '../../selling';
+import { twinkle } from '../../shapes';
 import { chestBody, chestLid, edged, gem, heap, polished, rivet, type Style, styles } from './treasure';
 
 const night = '#120830';

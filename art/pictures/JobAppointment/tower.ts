@@ -1,4 +1,5 @@
 /** The company's tower, cut open, and the offices on its floors. */
+
 import {
   across,
   circle,
@@ -15,21 +16,10 @@ import {
   text,
   times,
 } from '../../drawing';
-import {
-  board,
-  books,
-  cityWindow,
-  laptop,
-  mug,
-  officeChair,
-  pendant,
-  plant,
-  roomShell,
-  standing,
-} from '../../furniture';
-import { sparkle } from '../../ornaments';
+import { board, books, cityWindow, laptop, mug, officeChair, pendant, plant, roomShell } from '../../furniture';
 import { deep, type Gloss, gloss, shade } from '../../palette';
 import { cloud, sky, skyline, stars, sun } from '../../scenes';
+import { sparkle, standing } from '../../shapes';
 import { gilt } from '../CardScreens/frames';
 
 export const floorSize = { width: 672, height: 280 };

@@ -1,7 +1,8 @@
 /** What moves on the login screen. */
+
 import type { Key, SkFile } from '../../../src/engine';
 import { circle, type Drawing, down, drawing, group, path, radial, random, times } from '../../drawing';
-import { sparkle } from '../../ornaments';
+import { sparkle } from '../../shapes';
 import { figureSkeleton, type Skeleton } from '../../skeletons/figure';
 import { friends } from './plan';
 import { confetti, scrap } from './stage';

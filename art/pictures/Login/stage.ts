@@ -1,4 +1,5 @@
 /** The pictures of the start: the name, and the page that greets the player. */
+
 import {
   circle,
   type Drawing,
@@ -19,8 +20,8 @@ import {
 } from '../../drawing';
 import { ground } from '../../figures/body';
 import { person } from '../../figures/figure';
-import { sparkle } from '../../ornaments';
 import { scene } from '../../scenes';
+import { sparkle } from '../../shapes';
 import { friends, logoPlace } from './plan';
 
 /** "星光直播" with its star and waves. */

@@ -1,4 +1,5 @@
 /** The twelve signs, the wheel on which they ride, and the pavilion where it turns. */
+
 import { Lottery } from '../../../tables/treasures';
 import {
   across,
@@ -21,9 +22,10 @@ import {
 } from '../../drawing';
 import { person } from '../../figures/figure';
 import type { Look } from '../../figures/look';
-import { polar, twinkle } from '../../films';
+import { polar } from '../../films';
 import { deep, shade } from '../../palette';
 import { cloud, stars } from '../../scenes';
+import { twinkle } from '../../shapes';
 import { coins } from '../ActivityWeek/things';
 
 const brass = slant('#fff6c8', '#ffc94d', '#c97d12', '#ffe08a');

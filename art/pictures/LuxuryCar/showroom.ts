@@ -19,10 +19,11 @@ import {
   times,
 } from '../../drawing';
 import { fullFigure } from '../../figures/figure';
-import { type Effect, twinkle, wave } from '../../films';
+import { type Effect, wave } from '../../films';
 import { veil } from '../../palette';
 import { stranger } from '../../people';
 import { skyline, stars } from '../../scenes';
+import { twinkle } from '../../shapes';
 
 const horizon = 500;
 const [aqua, pink] = ['#7ff0ff', '#ff8fd0'];

@@ -1,6 +1,7 @@
 /** What the car is raised with, as goods. */
+
 import { across, circle, down, drawing, group, outlined, oval, path, radial, rect, stroke, times } from '../../drawing';
-import { twinkle } from '../../films';
+import { twinkle } from '../../shapes';
 
 const steel = down('#ffffff', '#b9b4d4 55', '#7d76a3');
 const edge = outlined('#443a72', 3);

@@ -14,7 +14,7 @@ import {
   text,
   times,
 } from '../../drawing';
-import { type Effect, sparkle } from '../../films';
+import { type Effect, sparkling } from '../../films';
 import { veil } from '../../palette';
 import { cloud, skyline, sun } from '../../scenes';
 import { helm } from './supplies';
@@ -158,4 +158,4 @@ export const wake =
 export const glints =
   (tone: string, water: number): Effect =>
   (t, w, h) =>
-    group(`translate(0 ${water - h - 50})`, sparkle(tone, 14, 7, 0.16)(t, w, 60));
+    group(`translate(0 ${water - h - 50})`, sparkling(tone, 14, 7, 0.16)(t, w, 60));

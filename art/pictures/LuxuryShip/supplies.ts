@@ -1,6 +1,7 @@
 /** What yachts are activated and modified with, as goods. */
+
 import { circle, down, drawing, group, outlined, path, place, radial, rect, stroke, times } from '../../drawing';
-import { twinkle } from '../../films';
+import { twinkle } from '../../shapes';
 import { yacht } from '../../yachts';
 
 const brass = down('#fff3b0', '#f0a020');

@@ -1,4 +1,5 @@
 /** The post office and its clerk. */
+
 import {
   circle,
   clip,
@@ -17,8 +18,8 @@ import {
   times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { colour, deep, gloss, shade, veil } from '../../palette';
+import { sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { cream, envelope } from './stationery';
 

@@ -1,4 +1,5 @@
 /** Envelopes, paper and seals. */
+
 import {
   circle,
   clip,
@@ -14,8 +15,8 @@ import {
   text,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { colour, gloss, mix, shade, veil } from '../../palette';
+import { sparkle } from '../../shapes';
 
 export const cream = '#fffaf0';
 

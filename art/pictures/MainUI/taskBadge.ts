@@ -1,7 +1,8 @@
 /** The medal at the head of the main task's bar. */
+
 import { circle, down, drawing, group, outlined, path, rect, stroke, times } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { colour, veil } from '../../palette';
+import { sparkle } from '../../shapes';
 import { brass } from '../PVE/pieces';
 
 const badge = (face: string) =>

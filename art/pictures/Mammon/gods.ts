@@ -1,7 +1,8 @@
 /** The five gods. Each stands on (0, 425), with his face around (0, 165). */
+
 import { circle, down, drawing, group, outlined, oval, path, radial, rect, stroke, text, times } from '../../drawing';
-import { twinkle } from '../../films';
 import { deep, shade, veil } from '../../palette';
+import { twinkle } from '../../shapes';
 import { at, bowl, bronze, carp, coin, cord, gilt, ingot, lacquer, mirrored, sceptre, shine } from './treasures';
 
 const ink = '#4a1410';

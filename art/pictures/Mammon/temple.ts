@@ -1,4 +1,5 @@
 /** The hall of the gods, and its furniture. */
+
 import {
   across,
   circle,
@@ -15,7 +16,8 @@ import {
   text,
   times,
 } from '../../drawing';
-import { type Effect, polar, twinkle } from '../../films';
+import { type Effect, polar } from '../../films';
+import { twinkle } from '../../shapes';
 import { cloud } from './gods';
 import { at, bronze, coin, cord, edge, gilt, ingot, lacquer, mirrored, shine } from './treasures';
 

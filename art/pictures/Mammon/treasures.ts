@@ -1,4 +1,5 @@
 /** The five treasures and the supplies of the temple, each around (0, 0) and about 100 wide. */
+
 import {
   circle,
   down,
@@ -14,8 +15,8 @@ import {
   text,
   times,
 } from '../../drawing';
-import { twinkle } from '../../films';
 import { deep, quality, shade, veil } from '../../palette';
+import { twinkle } from '../../shapes';
 
 export const gilt = down('#fff3b0', '#ffc83a 45', '#e08a12');
 export const lacquer = down('#ff5a48', '#d9202c 55', '#a3121f');

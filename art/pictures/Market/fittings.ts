@@ -1,4 +1,5 @@
 /** Signs, tags and shelves of the market. */
+
 import {
   across,
   circle,
@@ -16,9 +17,9 @@ import {
   text,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { colour } from '../../palette';
 import { sunburst } from '../../selling';
+import { sparkle } from '../../shapes';
 import { brass, edge, present, shiny } from '../../wares';
 import { device } from '../Equipment/devices';
 import { awning, scales, teal, wood } from './street';

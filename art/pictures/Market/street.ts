@@ -19,9 +19,9 @@ import {
   text,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { colour, deep, shade, veil } from '../../palette';
 import { skyline, stars } from '../../scenes';
+import { sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { brass, edge, present, shiny, shoppingBag, stand } from '../../wares';
 import { device } from '../Equipment/devices';

@@ -1,11 +1,11 @@
 /** Each contest has a colour, a sign and two stars who advertise it. */
-import { across, circle, down, drawing, icon, path, place, random, rect } from '../../drawing';
+import { across, circle, down, drawing, icon, outlined, path, place, random, rect } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { trophy } from '../../honours';
 import { deep, shade, veil } from '../../palette';
 import { streamer } from '../../people';
+import { all, at, glow, sparkle, star } from '../../shapes';
 import { bulb, confetti, fan, glitter } from '../WebCastActivity/stages';
-import { all, at, glow, rim, sparkle, star } from '../WebCastRoom/shapes';
 
 type Theme = [tone: string, sign: string, left: number, right: number];
 
@@ -42,7 +42,7 @@ export function poster(id: number) {
     rect(0, 0, width, height, down(deep(tone, 0.6), tone, deep(tone, 0.5))) +
       all(16, i => at(480, 170, path('M0 0 L-48 -560 H48Z', '#ffffff1f'), 1, i * 22.5)) +
       glow(480, 160, 250, shade(tone, 0.7), 0.9) +
-      star(480, 165, 175, veil(shade(tone, 0.6), 0.25), rim('#fff1b8', 4)) +
+      star(480, 165, 175, veil(shade(tone, 0.6), 0.25), outlined('#fff1b8', 4)) +
       glitter(`poster ${id}`, 26, 10, 300, width) +
       confetti(`poster ${id}`, 22, width, 240) +
       icon(sign, 432, 14, 96) +
@@ -64,7 +64,7 @@ export const posterFrame = () =>
   drawing(
     width + 24,
     height + 24,
-    rect(11, 11, width + 2, height + 2, 'none', 12, rim('#35188f', 16)) +
+    rect(11, 11, width + 2, height + 2, 'none', 12, outlined('#35188f', 16)) +
       rect(11, 11, width + 2, height + 2, 'none', 12, `stroke="${brass}" stroke-width="10"`) +
       all(21, i => bulb(26 + i * 33, 11, 3) + bulb(26 + i * 33, height + 13, 3)) +
       all(10, i => bulb(11, 38 + i * 33, 3) + bulb(width + 13, 38 + i * 33, 3)),
@@ -76,7 +76,7 @@ export function emblem(id: number) {
   return drawing(
     80,
     80,
-    path(shield, down(shade(tone, 0.3), deep(tone, 0.45)), rim('#ffe184', 3.5)) +
+    path(shield, down(shade(tone, 0.3), deep(tone, 0.45)), outlined('#ffe184', 3.5)) +
       circle(40, 38, 24, '#ffffff33') +
       icon(sign, 17, 15, 46) +
       sparkle(68, 11, 8),

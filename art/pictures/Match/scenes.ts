@@ -6,6 +6,7 @@ import {
   down,
   drawing,
   icon,
+  outlined,
   oval,
   path,
   place,
@@ -18,8 +19,8 @@ import { bust } from '../../figures/figure';
 import { trophy } from '../../honours';
 import { type Gloss, gloss } from '../../palette';
 import { streamer } from '../../people';
+import { all, at, crescent, glow, mirrored, sparkle, star } from '../../shapes';
 import { bulb, confetti, glitter, neon, party, podium, truss } from '../WebCastActivity/stages';
-import { all, at, crescent, glow, mirrored, rim, sparkle, star } from '../WebCastRoom/shapes';
 
 const brass = down('#fff1b8', '#f5b23d');
 
@@ -43,7 +44,7 @@ function tier(y: number, tone: string) {
 const floodlight = (x: number, y: number) =>
   stroke(`M${x} ${y} V420`, '#3b2a78', 8) +
   glow(x, y, 130, '#cfe6ff', 0.6) +
-  rect(x - 42, y - 26, 84, 52, '#241250', 8, rim('#8f7fd0', 2)) +
+  rect(x - 42, y - 26, 84, 52, '#241250', 8, outlined('#8f7fd0', 2)) +
   all(6, i => circle(x - 26 + (i % 3) * 26, y - 12 + Math.floor(i / 3) * 24, 9, '#fffbe6'));
 
 const laurel = (radius: number, leaf: number) =>
@@ -51,7 +52,7 @@ const laurel = (radius: number, leaf: number) =>
     at(
       0,
       0,
-      at(0, radius, oval(-leaf, 0, leaf, leaf * 0.4, brass, rim('#c9820c', 1.2)), 1, i % 2 ? 28 : -18),
+      at(0, radius, oval(-leaf, 0, leaf, leaf * 0.4, brass, outlined('#c9820c', 1.2)), 1, i % 2 ? 28 : -18),
       1,
       22 + i * 13,
     ),
@@ -61,14 +62,14 @@ const wreath = (x: number, y: number, radius: number) => mirrored(x, at(x, y, la
 
 const screen = () =>
   mirrored(360, rect(176, 330, 14, 430, across('#3b2a78', '#8f7fd0', '#3b2a78'))) +
-  rect(150, 340, 420, 330, down('#35188f', '#a02a9a', '#ff6fae'), 18, rim('#ffd76a', 6)) +
+  rect(150, 340, 420, 330, down('#35188f', '#a02a9a', '#ff6fae'), 18, outlined('#ffd76a', 6)) +
   clip(
     rect(153, 343, 414, 324, '#000', 16),
     all(18, i => at(360, 520, path('M0 0 L-28 -320 H28Z', '#ffffff1c'), 1, i * 20)),
   ) +
   glow(360, 510, 170, '#ffe9a0', 0.6) +
   wreath(360, 500, 128) +
-  star(360, 500, 92, '#ffe18459', rim('#fff1b8', 4)) +
+  star(360, 500, 92, '#ffe18459', outlined('#fff1b8', 4)) +
   all(14, i => bulb(165 + i * 30, 340, 3.5));
 
 export const stadium = () =>
@@ -119,7 +120,7 @@ export const closingTime = () =>
       at(
         520,
         170,
-        rect(-66, -28, 132, 56, '#241250', 12, rim('#8fe0ff', 3)) + text(0, 12, '00:00', 34, '#8fe0ff'),
+        rect(-66, -28, 132, 56, '#241250', 12, outlined('#8fe0ff', 3)) + text(0, 12, '00:00', 34, '#8fe0ff'),
         1,
         10,
       ),
@@ -159,7 +160,7 @@ export const redCarpet = () =>
     rays(316, 130) +
       glitter('carpet', 24, 10, 170, 632) +
       rect(0, 190, 632, 110, down('#3b1a5f', '#1a0e3d')) +
-      path('M250 190 H382 L500 300 H132Z', down('#ff4f6f', '#b3123c'), rim('#ffd76a', 4)) +
+      path('M250 190 H382 L500 300 H132Z', down('#ff4f6f', '#b3123c'), outlined('#ffd76a', 4)) +
       mirrored(
         316,
         stroke('M206 162 Q180 206 140 174 Q100 236 56 190', '#e8305f', 7) +
@@ -188,7 +189,7 @@ const entryTicket = (tone: Gloss) =>
   path(
     'M-100 -46 H100 V-12 a12 12 0 0 0 0 24 V46 H-100 V12 a12 12 0 0 0 0 -24Z',
     down(gloss[tone][1], gloss[tone][2]),
-    rim('#fff1b8', 4),
+    outlined('#fff1b8', 4),
   ) +
   stroke('M44 -38 V38', '#ffffffcc', 2.5, 'stroke-dasharray="3 8"') +
   star(68, 0, 15, '#fff1b8') +

@@ -1,4 +1,5 @@
 /** The boxes of the liveness bar, and the signs on the missions. */
+
 import {
   circle,
   down,
@@ -14,8 +15,9 @@ import {
   text,
   times,
 } from '../../drawing';
-import { medal, sparkle } from '../../ornaments';
+import { medal } from '../../ornaments';
 import { colour, deep, gloss, quality, shade } from '../../palette';
+import { sparkle } from '../../shapes';
 import { brass, edge, shiny } from '../../wares';
 
 const gilt = edge('#f5b23d', 1.5);

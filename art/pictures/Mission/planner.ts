@@ -1,4 +1,5 @@
 /** The morning on which the day is planned, and the assistant who plans it. */
+
 import {
   across,
   circle,
@@ -17,11 +18,11 @@ import {
   times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { colour, gloss } from '../../palette';
 import { streamer } from '../../people';
 import { cloud, skyline, stars, sun } from '../../scenes';
 import { sunburst } from '../../selling';
+import { sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { brass } from '../../wares';
 

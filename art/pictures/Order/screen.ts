@@ -1,4 +1,5 @@
 /** What lies over the office: the order's ticket, bars, buttons, presents and their lights. */
+
 import {
   across,
   circle,
@@ -15,8 +16,9 @@ import {
   stroke,
   times,
 } from '../../drawing';
-import { type Effect, gold, twinkle, wave } from '../../films';
+import { type Effect, gold, wave } from '../../films';
 import { colour, deep, type Gloss, gloss, veil } from '../../palette';
+import { twinkle } from '../../shapes';
 
 const paint = (tone: Gloss) => down(gloss[tone][0], gloss[tone][1]);
 const edge = (tone: Gloss, width = 2.5) => outlined(deep(gloss[tone][2], 0.3), width);

@@ -1,4 +1,5 @@
 /** The company's tower at night, below the last row of the employee list. */
+
 import {
   across,
   blur,
@@ -16,8 +17,9 @@ import {
   text,
   times,
 } from '../../drawing';
-import { gold, twinkle } from '../../films';
+import { gold } from '../../films';
 import { veil } from '../../palette';
+import { twinkle } from '../../shapes';
 
 const [pink, cyan] = ['#ff7fc0', '#7ff0ff'];
 const lights = [pink, gold, cyan];

@@ -1,4 +1,5 @@
 /** The grounds on which the products are shown. */
+
 import {
   across,
   circle,
@@ -18,13 +19,14 @@ import {
   times,
 } from '../../drawing';
 import { bust } from '../../figures/figure';
-import { type Effect, twinkle } from '../../films';
+import type { Effect } from '../../films';
 import { wordPicture } from '../../fonts';
 import { cityWindow, pendant } from '../../furniture';
 import { colour, deep, type Gloss, gloss, shade, veil } from '../../palette';
 import { streamer } from '../../people';
 import { cloud } from '../../scenes';
 import { bunting, confetti, sunburst } from '../../selling';
+import { twinkle } from '../../shapes';
 import { brass, edge, shiny } from '../../wares';
 import { operatorLook } from '../OrderOffice/skeletons';
 import { lightStick, parcel, productPicture } from './products';

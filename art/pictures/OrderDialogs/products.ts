@@ -1,7 +1,9 @@
 /** What orders are for: merchandise with a mind of its own. Each is 320 × 320, with its feet at 300. */
+
 import { circle, down, drawing, group, oval, path, radial, rect, stroke, text, times } from '../../drawing';
-import { polar, twinkle } from '../../films';
+import { polar } from '../../films';
 import { colour, deep, shade } from '../../palette';
+import { twinkle } from '../../shapes';
 import { bow, brass, edge, shiny } from '../../wares';
 
 type Mood = 'cheeky' | 'happy' | 'sleepy' | 'singing' | 'smug' | 'fierce';

@@ -1,4 +1,5 @@
 /** The office's films, and its small lights. */
+
 import {
   across,
   circle,
@@ -17,8 +18,9 @@ import {
   text,
   times,
 } from '../../drawing';
-import { type Effect, gold, polar, twinkle } from '../../films';
+import { type Effect, gold, polar } from '../../films';
 import { quality, veil } from '../../palette';
+import { twinkle } from '../../shapes';
 
 const out = (t: number) => 1 - (1 - t) ** 2;
 const ending = (t: number, svg: string) => fade(+(1 - t ** 3).toFixed(2), svg);

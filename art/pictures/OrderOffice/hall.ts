@@ -1,4 +1,5 @@
 /** The office: an atrium with galleries at its sides, in the colours of what is being worked on. */
+
 import {
   across,
   circle,
@@ -15,10 +16,10 @@ import {
   text,
   times,
 } from '../../drawing';
-import { twinkle } from '../../films';
-import { board, books, bookshelf, laptop, mug, pendant, plant, standing } from '../../furniture';
+import { board, books, bookshelf, laptop, mug, pendant, plant } from '../../furniture';
 import { deep, mix, shade, veil } from '../../palette';
 import { cloud, skyline } from '../../scenes';
+import { standing, twinkle } from '../../shapes';
 import { floorsY, office } from './floorPlan';
 
 export interface Mood {

@@ -1,8 +1,9 @@
 /** The first chapter: a spring morning in the old town, from the company's first door up to the platform's tower. */
+
 import { circle, down, oval, path, random, rect, stroke, times } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { opponent, stranger, streamer } from '../../people';
 import { cloud, skyline, sun } from '../../scenes';
+import { sparkle } from '../../shapes';
 import {
   at,
   block,

@@ -1,4 +1,5 @@
 /** The stages as they stand on the map, the chapter's boxes, and the frames around the map. */
+
 import {
   across,
   circle,
@@ -17,8 +18,8 @@ import {
 import type { Effect } from '../../films';
 import { wave } from '../../films';
 import { kit } from '../../kit';
-import { sparkle } from '../../ornaments';
 import { colour, deep, type Gloss, gloss, shade, veil } from '../../palette';
+import { sparkle } from '../../shapes';
 import { at, halo } from './props';
 
 export const brass = down('#fff6c9', '#ffc23d 55', '#e08f1a');

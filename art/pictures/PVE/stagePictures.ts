@@ -1,4 +1,5 @@
 /** What the pop-ups of the map show: the places of the stages, the curtain call, the sweep and the energy bar. */
+
 import {
   across,
   circle,
@@ -18,11 +19,11 @@ import {
 } from '../../drawing';
 import { fullFigure } from '../../figures/figure';
 import { kit } from '../../kit';
-import { sparkle } from '../../ornaments';
 import { colour, gloss, veil } from '../../palette';
 import { opponent, streamer } from '../../people';
 import { rowOf } from '../../rows';
 import { scene } from '../../scenes';
+import { sparkle } from '../../shapes';
 import { at, halo, type Landscape, paint } from './props';
 
 const settings: Record<number, string> = {

@@ -1,9 +1,10 @@
 /** The third chapter: a red carpet leads over the islands of the bay, through the night, to the gala. */
+
 import { circle, down, group, icon, oval, path, random, rect, stroke, times } from '../../drawing';
-import { twinkle } from '../../films';
 import { deep, veil } from '../../palette';
 import { opponent, stranger, streamer } from '../../people';
 import { cloud, skyline, stars, sun } from '../../scenes';
+import { twinkle } from '../../shapes';
 import {
   at,
   beam,

@@ -1,9 +1,10 @@
 /** Where ways part in the town, behind the places at which an item can be had. */
+
 import { alcove } from '../../alcove';
 import { circle, down, group, outlined, path, radial, random, rect, stroke, times } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { deep, shade } from '../../palette';
 import { cloud, lamp, skyline, sun, tree } from '../../scenes';
+import { sparkle } from '../../shapes';
 
 /** It points to the left; a sign that points to the right is turned over. */
 const arm = (y: number, tone: string, mark: string) =>

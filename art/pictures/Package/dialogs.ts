@@ -1,4 +1,5 @@
 /** What the dialogs of the bag stand in front of. */
+
 import {
   circle,
   clip,
@@ -17,9 +18,9 @@ import {
   times,
 } from '../../drawing';
 import { bust } from '../../figures/figure';
-import { sparkle } from '../../ornaments';
 import { colour, gloss } from '../../palette';
 import { stranger } from '../../people';
+import { sparkle } from '../../shapes';
 import { bow, brass, edge, present, shiny } from '../../wares';
 
 const curtain =

@@ -1,4 +1,5 @@
 /** The dressing room, where the player's trunk stands open. */
+
 import {
   across,
   circle,
@@ -14,8 +15,8 @@ import {
   stroke,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { colour, gloss, veil } from '../../palette';
+import { sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
 import { brass, chest, edge, flask, present, shiny, shoppingBag, stand } from '../../wares';
 

@@ -1,4 +1,5 @@
 /** The items that no icon of the set would tell apart. */
+
 import {
   circle,
   clip,
@@ -15,8 +16,8 @@ import {
   text,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { colour, deep, gloss, shade } from '../../palette';
+import { sparkle } from '../../shapes';
 import { brass, chest, edge, flask, present, shiny, ware } from '../../wares';
 
 const word = (x: number, y: number, words: string, size: number, tone: string) =>

@@ -1,9 +1,10 @@
 /** What stands in the sea: the bosses' islands and the restaurants. */
+
 import { across, circle, down, drawing, group, icon, outlined, oval, path, radial, rect, stroke } from '../../drawing';
 import { polar } from '../../films';
-import { standing } from '../../furniture';
 import { deep, shade } from '../../palette';
 import { cloud } from '../../scenes';
+import { standing } from '../../shapes';
 import { coast, coral, hill, type Isle, isles } from '../BossBanquet/islands';
 import { bunting, bush, festive, halo, lights, palm, parasol, rock, row } from '../BossBanquet/props';
 

@@ -1,8 +1,10 @@
 /** The sea from above: deeps and shallows, what swims and grows beneath, and the light on top. */
+
 import { circle, crop, down, drawing, group, oval, path, radial, random, rect, stroke } from '../../drawing';
-import { type Effect, polar, twinkle, wave } from '../../films';
+import { type Effect, polar, wave } from '../../films';
 import { veil } from '../../palette';
 import { cloud } from '../../scenes';
+import { twinkle } from '../../shapes';
 import { row } from '../BossBanquet/props';
 import { anchors, moorings, sea, tiles } from './chart';
 

@@ -1,17 +1,17 @@
 /** Somebody asks the player for a new name, on air. */
-import { across, down, icon, path, place, rect, stroke, text } from '../../drawing';
+import { across, down, icon, outlined, path, place, rect, stroke, text } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { streamer } from '../../people';
 import { popupScene } from '../../popupScene';
+import { all, glow } from '../../shapes';
 import { glitter, neon } from '../WebCastActivity/stages';
-import { all, glow, rim } from '../WebCastRoom/shapes';
 
 const [width, height] = [557, 244];
 const desk = 208;
 
 const question = () =>
   path('M338 116 L372 130 338 146Z', '#ffffff') +
-  rect(36, 66, 306, 96, '#ffffff', 30, rim('#ffc4de', 4)) +
+  rect(36, 66, 306, 96, '#ffffff', 30, outlined('#ffc4de', 4)) +
   text(189, 108, '以后直播的时候，', 26, '#4a2c6d') +
   text(189, 142, '怎么称呼你？', 26, '#d42f78');
 

@@ -5,9 +5,9 @@ import { streamer } from '../../people';
 import { popupScene } from '../../popupScene';
 import { cloud, skyline, stars } from '../../scenes';
 import { sunburst } from '../../selling';
+import { all, glow, sparkle } from '../../shapes';
 import { firework } from '../Rank/hall';
 import { bulb, confetti } from '../WebCastActivity/stages';
-import { all, glow, sparkle } from '../WebCastRoom/shapes';
 
 const [width, height] = [617, 250];
 const ledge = 214;

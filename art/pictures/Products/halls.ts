@@ -1,7 +1,8 @@
 /** The factories, the depots and the offices, with their forecourts. */
+
 import { circle, down, drawing, group, icon, oval, path, radial, random, rect, stroke, times } from '../../drawing';
-import { twinkle } from '../../films';
 import { deep, mix, shade, veil } from '../../palette';
+import { twinkle } from '../../shapes';
 import {
   belt,
   chimneys,

@@ -1,4 +1,5 @@
 /** The hall of fame under the night sky, and what stands in it. */
+
 import {
   across,
   circle,
@@ -16,9 +17,9 @@ import {
   times,
 } from '../../drawing';
 import { metalOf } from '../../honours';
-import { sparkle } from '../../ornaments';
 import { colour, deep, gloss, mix, veil } from '../../palette';
 import { skyline, stars } from '../../scenes';
+import { sparkle } from '../../shapes';
 
 const gilt = down('#fff6c2', '#ffc83d 55', '#d98f14');
 const marble = across('#8f6fe0', '#f6eeff 35', '#d4bfff 65', '#7a56d1');

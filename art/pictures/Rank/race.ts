@@ -1,4 +1,5 @@
 /** The race for the first places: a rocket on its way to the cup. */
+
 import {
   across,
   circle,
@@ -17,9 +18,10 @@ import {
   times,
 } from '../../drawing';
 import { trophy } from '../../honours';
-import { medal, sparkle } from '../../ornaments';
+import { medal } from '../../ornaments';
 import { gloss } from '../../palette';
 import { cloud, stars } from '../../scenes';
+import { sparkle } from '../../shapes';
 import { firework, wreath } from './hall';
 
 const fin = down(gloss.rose[0], gloss.rose[2]);

@@ -1,4 +1,5 @@
 /** The calling card of a streamer, and the places where they show what they have. */
+
 import {
   across,
   circle,
@@ -18,9 +19,9 @@ import {
   text,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { gloss, veil } from '../../palette';
 import { skyline, stars } from '../../scenes';
+import { sparkle } from '../../shapes';
 import { wreath } from '../Rank/hall';
 import { heart } from '../WebCastGift/gifts';
 

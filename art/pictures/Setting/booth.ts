@@ -1,13 +1,13 @@
 /** The sound booth beside the stage: who looks after the sound, and the player's pass. */
-import { across, circle, down, drawing, path, place, random, rect, stroke, text } from '../../drawing';
+import { across, circle, down, drawing, outlined, path, place, random, rect, stroke, text } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { medal } from '../../ornaments';
 import { gloss, veil } from '../../palette';
 import { stranger } from '../../people';
 import { popupScene } from '../../popupScene';
+import { all, at, glow, star } from '../../shapes';
 import { brass } from '../../wares';
 import { neon } from '../WebCastActivity/stages';
-import { all, at, glow, rim, star } from '../WebCastRoom/shapes';
 
 const [width, height] = [617, 336];
 const desk = 268;
@@ -34,7 +34,7 @@ function stageView() {
     all(5, i =>
       at(70 + i * 120, -6, path('M-12 0 H12 L86 250 H-86Z', down('#fff6cf80', '#fff6cf00')), 1, (i - 2) * -9),
     ) +
-    star(310, 150, 54, '#ffe18466', rim('#fff1b8', 3)) +
+    star(310, 150, 54, '#ffe18466', outlined('#fff1b8', 3)) +
     all(46, i => circle(i * 14 + next() * 10, 214 + next() * 22, 13, '#1c1040')) +
     all(16, i => {
       const x = 16 + i * 39 + next() * 12;

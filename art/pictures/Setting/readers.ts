@@ -1,11 +1,11 @@
 /** The whole staff, which is two people, reads what the players write. */
+
 import { across, down, path, place, rect } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { cityWindow, laptop, mug, pendant, plant } from '../../furniture';
-import { sparkle } from '../../ornaments';
 import { stranger } from '../../people';
 import { popupScene } from '../../popupScene';
-import { all, at, glow, heart } from '../WebCastRoom/shapes';
+import { all, at, glow, heart, sparkle } from '../../shapes';
 
 const [width, height] = [617, 262];
 const desk = 214;

@@ -1,9 +1,23 @@
 /** The clubs, each one floor of the house. The host stands on the left, behind the counter. */
-import { across, circle, crop, down, drawing, icon, oval, path, random, rect, stroke, text } from '../../drawing';
+import {
+  across,
+  circle,
+  crop,
+  down,
+  drawing,
+  icon,
+  outlined,
+  oval,
+  path,
+  random,
+  rect,
+  stroke,
+  text,
+} from '../../drawing';
 import { deep, shade, veil } from '../../palette';
 import { skyline, stars } from '../../scenes';
+import { all, at, crescent, glow, heart, mirrored, star } from '../../shapes';
 import { bulb, glitter, neon, party } from '../WebCastActivity/stages';
-import { all, at, crescent, glow, heart, mirrored, rim, star } from '../WebCastRoom/shapes';
 
 const [width, height, counter] = [680, 350, 226];
 const brass = down('#fff1b8', '#e8a02f');
@@ -42,22 +56,22 @@ function cafe() {
     rect(0, 8, 34, 68, across('#1f6a58', '#4fc0a0', '#1f6a58'), 6) +
     rect(0, 0, 92, 32, across('#aab0cc', '#ffffff', '#9aa0c0'), 8) +
     rect(0, 68, 98, 8, '#59619f', 3) +
-    circle(18, 16, 9, '#fff6ea', rim('#59619f', 2)) +
+    circle(18, 16, 9, '#fff6ea', outlined('#59619f', 2)) +
     stroke('M18 16 l4 -5 M44 12 h36 M44 20 h36', '#59619f', 2) +
     rect(52, 32, 22, 9, '#59619f', 3) +
     stroke('M74 37 h30', '#4a2434', 6) +
     stroke('M63 42 v10', '#7a4526', 3) +
-    path('M51 51 h24 q0 17 -12 17 t-12 -17Z', '#ffffff', rim('#b98a6a', 1.5)) +
+    path('M51 51 h24 q0 17 -12 17 t-12 -17Z', '#ffffff', outlined('#b98a6a', 1.5)) +
     stroke('M75 54 q9 3 -2 9', '#ffffff', 3);
   return floor(
     '#b8703f',
     wall('#e0a070', '#ffe2b8') +
       bricks('#a8502a21') +
-      rect(482, 84, 156, 128, down('#6a4fd0', '#ffa8c8'), 6, rim('#7a4526', 7)) +
+      rect(482, 84, 156, 128, down('#6a4fd0', '#ffa8c8'), 6, outlined('#7a4526', 7)) +
       crop(486, 88, 148, 120, at(480, 0, skyline(random('corner'), 420, 150, '#5a3fa8', '#ffe9a0'), 0.5)) +
       stroke('M560 84 V212', '#7a4526', 5) +
       awning +
-      rect(352, 86, 108, 92, '#35463f', 6, rim('#a86a38', 6)) +
+      rect(352, 86, 108, 92, '#35463f', 6, outlined('#a86a38', 6)) +
       text(406, 112, '今日特调', 19, '#ffe9a0') +
       stroke('M366 130 h48 m14 0 h16 M366 146 h38 m24 0 h16 M366 162 h52 m10 0 h16', '#ffffffb3', 3) +
       at(228, 150, machine) +
@@ -80,7 +94,7 @@ function arcade() {
         path('M4 0 H84 V96 L92 116 V146 H-4 V116 L4 96Z', down(shade(tone, 0.2), deep(tone, 0.5))) +
         rect(10, 5, 68, 18, '#fffbe6', 4) +
         text(44, 20, ['GO!', 'GOAL', 'HERO', 'JUMP'][i], 15, deep(tone)) +
-        rect(11, 29, 66, 62, down('#0e0a30', deep(tone, 0.6)), 7, rim('#ffffff80', 2)) +
+        rect(11, 29, 66, 62, down('#0e0a30', deep(tone, 0.6)), 7, outlined('#ffffff80', 2)) +
         icon(['mushroom', 'soccer-ball', 'rocket', 'ghost'][i], 22, 37, 44) +
         path('M4 98 H84 L92 118 H-4Z', '#241250') +
         stroke('M22 110 V98', '#ffffff', 3) +
@@ -101,15 +115,15 @@ function arcade() {
 
 function bar() {
   const speaker = (x: number) =>
-    rect(x, 112, 62, 116, down('#3a2a55', '#1a1030'), 7, rim('#7a5fa8', 2)) +
+    rect(x, 112, 62, 116, down('#3a2a55', '#1a1030'), 7, outlined('#7a5fa8', 2)) +
     all(
       2,
       i =>
-        circle(x + 31, 140 + i * 50, 15 + i * 8, '#0e0820', rim('#c9a2ff', 3)) +
+        circle(x + 31, 140 + i * 50, 15 + i * 8, '#0e0820', outlined('#c9a2ff', 3)) +
         circle(x + 31, 140 + i * 50, 6 + i * 2, '#7a5fa8'),
     );
   const record = (x: number, y: number, tone: string) =>
-    circle(x, y, 25, '#1a1030') + circle(x, y, 18, 'none', rim('#ffffff30', 1.5)) + circle(x, y, 9, tone);
+    circle(x, y, 25, '#1a1030') + circle(x, y, 18, 'none', outlined('#ffffff30', 1.5)) + circle(x, y, 9, tone);
   return floor(
     '#c2387a',
     wall('#35103f', '#8a2460') +
@@ -137,7 +151,7 @@ function salon() {
     at(
       x,
       92,
-      path('M-46 134 V30 a46 40 0 0 1 92 0 V134Z', down('#ffffff', '#ffe6f2'), rim('#e8b04f', 4)) +
+      path('M-46 134 V30 a46 40 0 0 1 92 0 V134Z', down('#ffffff', '#ffe6f2'), outlined('#e8b04f', 4)) +
         stroke('M0 8 V134', '#c9862b', 4) +
         circle(0, 8, 6, brass) +
         path('M-16 22 Q0 12 16 22 L10 52 H-10Z', '#f3dcc8') +
@@ -152,7 +166,7 @@ function salon() {
     '#d8609a',
     wall('#f7b8d8', '#ffeaf4') +
       all(17, i => rect(i * 40, 0, 20, counter, '#ffffff47')) +
-      oval(130, 124, 88, 108, down('#e6f4ff', '#c9b8f5'), rim('#e8b04f', 7)) +
+      oval(130, 124, 88, 108, down('#e6f4ff', '#c9b8f5'), outlined('#e8b04f', 7)) +
       gown(296, '#ff4f97') +
       gown(402, '#7c4dff') +
       gown(508, '#22b8d5') +
@@ -204,7 +218,7 @@ function theatre() {
     wall('#120a40', '#4a2aa8') +
       stars(random('theatre'), 90, counter) +
       glow(424, 190, 190, '#ffd76a', 0.55) +
-      all(3, i => circle(424, 236, 110 + i * 26, 'none', rim(veil('#ffd76a', 0.7 - i * 0.2), 4))) +
+      all(3, i => circle(424, 236, 110 + i * 26, 'none', outlined(veil('#ffd76a', 0.7 - i * 0.2), 4))) +
       pipes +
       all(
         4,
@@ -216,7 +230,7 @@ function theatre() {
       icon('violin', 262, 156, 72) +
       icon('performing-arts', 520, 160, 68) +
       mirrored(width / 2, curtain) +
-      all(10, i => path(`M${i * 68} 0 q34 38 68 0Z`, down('#8a1440', '#e0385f'), rim('#ffd76a', 2.5))),
+      all(10, i => path(`M${i * 68} 0 q34 38 68 0Z`, down('#8a1440', '#e0385f'), outlined('#ffd76a', 2.5))),
   );
 }
 
@@ -249,7 +263,7 @@ export const padlock = () =>
     120,
     stroke('M28 56 V36 a25 25 0 0 1 50 0 V56', '#4a3a7a', 17) +
       stroke('M28 56 V36 a25 25 0 0 1 50 0 V56', '#e6def7', 11) +
-      rect(8, 50, 90, 66, brass, 16, rim('#a8600a', 3)) +
+      rect(8, 50, 90, 66, brass, 16, outlined('#a8600a', 3)) +
       rect(16, 56, 74, 14, '#ffffff66', 7) +
       star(53, 87, 19, '#7a3d00'),
   );
@@ -290,7 +304,7 @@ export function street() {
         2,
       ) +
       rect(0, 8, 720, 8, down('#efe4ff', '#9a7af0')) +
-      path('M290 16 H430 L480 120 H240Z', down('#c2285a', '#ff5f86'), rim('#ffd76a', 3)) +
+      path('M290 16 H430 L480 120 H240Z', down('#c2285a', '#ff5f86'), outlined('#ffd76a', 3)) +
       star(360, 70, 26, brass) +
       mirrored(360, rope(168)) +
       icon('potted-plant', 14, 14, 80) +
@@ -306,7 +320,7 @@ export const kiosk = () =>
       icon('wrapped-gift', 24, 38, 36) +
       icon('teddy-bear', 60, 38, 36) +
       all(5, i => path(`M${20 + i * 16} 4 h16 L${27 + i * 22} 28 a11 10 0 0 1 -22 0Z`, i % 2 ? '#fff6ea' : '#ff4f97')) +
-      rect(8, 72, 104, 34, down('#8f6bf0', '#4f24c9'), 8, rim('#ffd76a', 2)) +
+      rect(8, 72, 104, 34, down('#8f6bf0', '#4f24c9'), 8, outlined('#ffd76a', 2)) +
       text(60, 97, '商店', 22, '#ffffff'),
   );
 
@@ -320,15 +334,15 @@ export const snapshot = () =>
         'M18 4 H582 Q594 4 594 16 V478 Q594 490 582 490 H18 Q6 490 6 478 V16 Q6 4 18 4Z M30 28 V408 H570 V28Z',
         down('#ffffff', '#fff0e6'),
       ) +
-      rect(30, 28, 540, 380, 'none', 2, rim('#dcc8f7', 3)),
+      rect(30, 28, 540, 380, 'none', 2, outlined('#dcc8f7', 3)),
   );
 
 export const hearts = () =>
   drawing(
     120,
     110,
-    at(50, 60, heart(0, 0, 40, down('#ff9cc8', '#ff3f7f'), rim('#ffffff', 1.4)), 1, -12) +
-      at(94, 30, heart(0, 0, 20, brass, rim('#ffffff', 2)), 1, 18),
+    at(50, 60, heart(0, 0, 40, down('#ff9cc8', '#ff3f7f'), outlined('#ffffff', 1.4)), 1, -12) +
+      at(94, 30, heart(0, 0, 20, brass, outlined('#ffffff', 2)), 1, 18),
   );
 
 /** Lies over the awards, of which only the first ones fit: they slide on beneath its right end. */
@@ -338,6 +352,6 @@ export const awardSlot = () =>
     97,
     rect(116, 4, 30, 89, across('#24125000', '#241250')) +
       path('M144 2 H154 q12 0 12 12 V83 q0 12 -12 12 H144Z', '#241250') +
-      rect(2, 2, 164, 93, 'none', 13, rim('#ffd76ab3', 2)) +
+      rect(2, 2, 164, 93, 'none', 13, outlined('#ffd76ab3', 2)) +
       stroke('M150 39 l8 9.5 -8 9.5', '#ffd76a', 3.5),
   );

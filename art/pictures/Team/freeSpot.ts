@@ -1,11 +1,11 @@
 /** Before the show: a microphone waits for somebody else. */
-import { across, clip, down, drawing, icon, path, place, rect, stroke, text } from '../../drawing';
+import { across, clip, down, drawing, icon, outlined, path, place, rect, stroke, text } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { streamer } from '../../people';
 import { bunting } from '../../selling';
+import { all, at, glow, mirrored, sparkle } from '../../shapes';
 import { brass } from '../../wares';
 import { bulb, glitter } from '../WebCastActivity/stages';
-import { all, at, glow, mirrored, rim, sparkle } from '../WebCastRoom/shapes';
 
 const [width, height] = [640, 214];
 
@@ -23,7 +23,7 @@ const guest = (x: number) =>
     path(
       'M0 52 C24 52 36 70 34 92 C33 106 26 116 16 122 C44 128 56 148 58 192 H-58 C-56 148 -44 128 -16 122 C-26 116 -33 106 -34 92 C-36 70 -24 52 0 52Z',
       '#2a1260b3',
-      `${rim('#ffe9a0', 3.5)} stroke-dasharray="9 8"`,
+      `${outlined('#ffe9a0', 3.5)} stroke-dasharray="9 8"`,
     ) + text(0, 112, '?', 46, '#ffe9a0'),
   );
 

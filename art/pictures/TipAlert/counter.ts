@@ -1,12 +1,12 @@
 /** The counter at which a streamer buys more energy and more tries. */
-import { across, down, icon, oval, path, place, rect, stroke, text } from '../../drawing';
+import { across, down, icon, outlined, oval, path, place, rect, stroke, text } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { cityWindow } from '../../furniture';
 import { stranger } from '../../people';
 import { popupScene } from '../../popupScene';
+import { all, at, glow, sparkle, star } from '../../shapes';
 import { brass, edge, flask, shiny, stand } from '../../wares';
 import { bulb, neon } from '../WebCastActivity/stages';
-import { all, at, glow, rim, sparkle, star } from '../WebCastRoom/shapes';
 
 /** It fills the upper end of a pop-up of 640. */
 export const counterSize = { width: 617, height: 318 };
@@ -28,7 +28,7 @@ const keeper = stranger('keeper', false, {
 
 const sign = () =>
   stroke('M66 0 V54 M252 0 V54', '#2a1660', 4) +
-  rect(30, 50, 258, 82, '#241250', 18, rim('#4a2a9a', 5)) +
+  rect(30, 50, 258, 82, '#241250', 18, outlined('#4a2a9a', 5)) +
   neon('M50 58 H268 Q280 58 280 70 V112 Q280 124 268 124 H50 Q38 124 38 112 V70 Q38 58 50 58Z', '#ff7fb8', 4) +
   glow(160, 91, 110, '#ffd76a', 0.35) +
   text(160, 108, '加油站', 48, '#fff6c9', { rim: '#f08a1f', rimWidth: 7 });

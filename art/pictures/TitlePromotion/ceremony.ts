@@ -7,6 +7,7 @@ import {
   drawing,
   group,
   icon,
+  outlined,
   oval,
   path,
   place,
@@ -14,10 +15,10 @@ import {
   rect,
   stroke,
 } from '../../drawing';
+import { all, at, glow, mirrored, sparkle, star } from '../../shapes';
 import { laurel } from '../GrowSys/insignia';
 import { emblem, stars } from '../GrowSys/renown';
 import { bulb, glitter, podium } from '../WebCastActivity/stages';
-import { all, at, glow, mirrored, rim, sparkle, star } from '../WebCastRoom/shapes';
 
 const brass = down('#fff1b8', '#e8a02f');
 const velvet = across('#7a1248', '#e8426a', '#8a1440');
@@ -34,13 +35,13 @@ export const banner = () =>
   drawing(
     290,
     640,
-    path('M8 12 H282 V584 L145 636 L8 584Z', down('#6a3fd6', '#43248f 50', '#2f1a72'), rim('#ffd76a', 4)) +
-      path('M16 24 H274 V578 L145 626 L16 578Z', 'none', rim('#ffd76a59', 1.5)) +
+    path('M8 12 H282 V584 L145 636 L8 584Z', down('#6a3fd6', '#43248f 50', '#2f1a72'), outlined('#ffd76a', 4)) +
+      path('M16 24 H274 V578 L145 626 L16 578Z', 'none', outlined('#ffd76a59', 1.5)) +
       all(12, i => at(145, 176, path('M0 0 L-13 -124 H13Z', down('#ffffff00', '#ffffff3d')), 1, i * 30)) +
-      rect(8, 272, 274, 50, across('#a81f5c', '#ff4f97', '#a81f5c'), 0, rim('#ffd76a', 3)) +
+      rect(8, 272, 274, 50, across('#a81f5c', '#ff4f97', '#a81f5c'), 0, outlined('#ffd76a', 3)) +
       rect(36, 330, 218, 114, '#15083359', 14) +
       mirrored(145, stroke('M40 465 H92', '#ffd76a80', 2)) +
-      rect(0, 4, 290, 16, brass, 8, rim('#c9862b', 2)) +
+      rect(0, 4, 290, 16, brass, 8, outlined('#c9862b', 2)) +
       sparkle(145, 598, 14, '#ffd76a'),
   );
 
@@ -53,7 +54,7 @@ const drape = (bottom: number) =>
   ) + rect(-6, bottom * 0.67, 58, 16, brass, 8);
 
 const valance = () =>
-  all(6, i => path(`M${i * 120} 0 v34 q60 66 120 0 V0Z`, down('#8a1440', '#e8426a'), rim('#ffd76a', 4)));
+  all(6, i => path(`M${i * 120} 0 v34 q60 66 120 0 V0Z`, down('#8a1440', '#e8426a'), outlined('#ffd76a', 4)));
 
 const beams = () =>
   mirrored(
@@ -66,7 +67,7 @@ const beams = () =>
 const carpet = (top: number, bottom: number) =>
   rect(0, top, 720, bottom - top, down('#4a2a9a', '#1c1040')) +
   oval(360, top + 20, 380, 60, radial('#ffd76a59', '#ffd76a00')) +
-  path(`M230 ${top} H490 L660 ${bottom} H60Z`, down('#b82452', '#5a0f3a'), rim('#ffd76a', 4)) +
+  path(`M230 ${top} H490 L660 ${bottom} H60Z`, down('#b82452', '#5a0f3a'), outlined('#ffd76a', 4)) +
   rect(0, top - 4, 720, 8, brass);
 
 export function hall() {
@@ -82,7 +83,9 @@ export function hall() {
   return drawing(
     720,
     1090,
-    clip(outline('#ffffff'), inside) + outline('none', rim('#c9862b', 9)) + outline('none', rim('#ffe9a0', 4)),
+    clip(outline('#ffffff'), inside) +
+      outline('none', outlined('#c9862b', 9)) +
+      outline('none', outlined('#ffe9a0', 4)),
   );
 }
 
@@ -92,7 +95,7 @@ export const ceremony = () =>
     1280,
     rect(0, 0, 720, 760, down('#1c1058', '#5a2fc0', '#e878b8')) +
       glow(400, 450, 380, '#ffe9a0', 0.55) +
-      circle(360, 520, 330, 'none', rim('#ffd76a66', 10)) +
+      circle(360, 520, 330, 'none', outlined('#ffd76a66', 10)) +
       all(19, i => group(`rotate(${(i - 9) * 13} 360 520)`, i % 2 ? bulb(360, 190, 6) : star(360, 190, 13, brass))) +
       beams() +
       glitter('ceremony', 30, 160, 720) +

@@ -1,11 +1,11 @@
 /** The assembly hall, where courses end. */
+
 import { circle, down, drawing, oval, path, radial, rect, times } from '../../drawing';
 import { cityWindow, pendant, plant } from '../../furniture';
-import { sparkle } from '../../ornaments';
 import { bunting } from '../../selling';
+import { mirrored, sparkle } from '../../shapes';
 import { gilt } from '../CardScreens/frames';
 import { confetti } from '../WebCastActivity/stages';
-import { mirrored } from '../WebCastRoom/shapes';
 
 /** Where the floor of the stage begins. */
 export const stageLine = 830;

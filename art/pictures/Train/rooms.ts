@@ -1,4 +1,5 @@
 /** The classrooms. The pupil sits in the left half; her numbers lie over the right. */
+
 import {
   across,
   circle,
@@ -28,12 +29,11 @@ import {
   pendant,
   plant,
   roomShell,
-  standing,
 } from '../../furniture';
-import { sparkle } from '../../ornaments';
 import { deep, shade } from '../../palette';
 import { stranger } from '../../people';
 import { popupScene } from '../../popupScene';
+import { sparkle, standing } from '../../shapes';
 import { gilt } from '../CardScreens/frames';
 
 export const roomSize = { width: 628, height: 244 };

@@ -1,4 +1,5 @@
 /** The banners of the plans: a piggy bank for the month, a stair of gems for the levels. */
+
 import {
   circle,
   crop,
@@ -16,9 +17,9 @@ import {
   text,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { colour, deep, gloss } from '../../palette';
 import { confetti, presenter, sunburst } from '../../selling';
+import { sparkle } from '../../shapes';
 import { brass, edge, shiny } from '../../wares';
 import { jewel } from './cards';
 

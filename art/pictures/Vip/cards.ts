@@ -1,4 +1,5 @@
 /** The members' cards: each level has its own stuff, and adds an ornament to those before it. */
+
 import {
   across,
   circle,
@@ -16,9 +17,8 @@ import {
   text,
   times,
 } from '../../drawing';
-import { both } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { deep, shade, veil } from '../../palette';
+import { bothSides, sparkle } from '../../shapes';
 import { brass } from '../../wares';
 
 /** By level. */
@@ -53,13 +53,13 @@ export const crown = (tone: string) =>
   rect(-42, -10, 84, 12, brass, 5, goldRim) +
   stone(0, -28, 24, tone);
 
-const laurel = both(
+const laurel = bothSides(
   times(7, i =>
     group(`rotate(${-16 - i * 17})`, path('M-10 62 Q4 48 18 58 Q6 74 -10 62Z', brass, outlined('#a8650a', 1.2))),
   ).join(''),
 );
 
-const wings = both(
+const wings = bothSides(
   times(5, i =>
     group(
       `translate(30 14) rotate(${-52 + i * 17})`,
@@ -106,7 +106,9 @@ const scroll = stroke(
   3,
 );
 const corners = (ornament: string) =>
-  [1, -1].map(up => group(`translate(230 150) scale(1 ${up})`, both(group('translate(-198 -118)', ornament)))).join('');
+  [1, -1]
+    .map(up => group(`translate(230 150) scale(1 ${up})`, bothSides(group('translate(-198 -118)', ornament))))
+    .join('');
 
 /** The holder's name goes on its lower left, the badge of the level on its lower right. */
 export function card(level: number) {

@@ -1,4 +1,5 @@
 /** The members' lounge, high above the city. */
+
 import {
   across,
   blur,
@@ -19,12 +20,11 @@ import {
   text,
   times,
 } from '../../drawing';
-import { both } from '../../figures/look';
 import { wordPicture } from '../../fonts';
-import { sparkle } from '../../ornaments';
 import { colour, deep, gloss, shade } from '../../palette';
 import { cloud, skyline, stars } from '../../scenes';
 import { confetti, presenter, sunburst } from '../../selling';
+import { bothSides, sparkle } from '../../shapes';
 import { brass, edge, present, shiny, stand } from '../../wares';
 import { card, crown } from './cards';
 
@@ -60,7 +60,7 @@ const valance = (tone: string) =>
 const chandelier =
   circle(0, 60, 100, radial('#fff0b0b3', '#fff0b000')) +
   stroke('M0 0 V72', '#ffd76a', 3) +
-  both(
+  bothSides(
     stroke('M0 66 Q30 90 58 56 M0 60 Q16 72 28 48', '#ffd76a', 3.5) +
       oval(58, 46, 5, 9, '#fffbe8') +
       oval(28, 38, 5, 9, '#fffbe8') +
@@ -81,7 +81,7 @@ function room(sky: string[], velvet: string, things = '') {
     rect(0, 392, 720, 7, brass) +
     path('M470 399 H700 L780 540 H380Z', down(velvet, deep(velvet, 0.35)), outlined('#ffd76a', 3)) +
     circle(596, 250, 210, radial('#fff0d080', '#fff0d000')) +
-    group('translate(360 0)', both(curtain(velvet))) +
+    group('translate(360 0)', bothSides(curtain(velvet))) +
     group('translate(520 0) scale(.8)', chandelier) +
     valance(velvet);
   return drawing(720, 540, crop(0, 0, 720, 540, view + inside + things));
@@ -143,7 +143,7 @@ export const tray = () =>
       oval(332, 112, 320, 76, radial('#ff9cc866', '#ff9cc800')) +
       group(
         'translate(332 31)',
-        both(rect(140, -1, 150, 2, across('#ffe184', '#ffe18400')) + sparkle(136, 0, 9, gloss.gold[0])),
+        bothSides(rect(140, -1, 150, 2, across('#ffe184', '#ffe18400')) + sparkle(136, 0, 9, gloss.gold[0])),
       ) +
       stand(present(colour.grape, colour.gold), 54, 248, 82) +
       stand(present(colour.sky, '#ffffff'), 102, 250, 46) +

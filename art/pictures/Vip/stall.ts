@@ -1,4 +1,5 @@
 /** The stall of the daily packs, and the packs. */
+
 import {
   across,
   circle,
@@ -16,10 +17,10 @@ import {
   stroke,
   times,
 } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { colour, deep, veil } from '../../palette';
 import { cloud, sun } from '../../scenes';
 import { confetti, sunburst } from '../../selling';
+import { sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { brass, chest, edge, flask, present, shiny, shoppingBag, stand } from '../../wares';
 

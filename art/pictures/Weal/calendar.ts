@@ -1,8 +1,9 @@
 /** The sign-in calendar. */
+
 import { circle, down, drawing, group, icon, path, place, rect, stroke, times } from '../../drawing';
-import { sparkle } from '../../ornaments';
 import { colour, gloss, veil } from '../../palette';
 import { festival } from '../../selling';
+import { sparkle } from '../../shapes';
 import { brass, present, stand } from '../../wares';
 
 export const banner = () =>

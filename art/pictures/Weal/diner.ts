@@ -1,4 +1,5 @@
 /** The company's canteen, with a table laid for three meals. */
+
 import { mealTime } from '../../../src/Modules/Weal/meals';
 import { daily_energy } from '../../../tables/welfare';
 import { padded } from '../../declare';
@@ -20,9 +21,9 @@ import {
   times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { colour, gloss, veil } from '../../palette';
 import { cloud, skyline } from '../../scenes';
+import { sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { brass, edge, shiny } from '../../wares';
 

@@ -1,4 +1,5 @@
 /** The hall of the welfare centre, its hostess and its banners. */
+
 import {
   across,
   circle,
@@ -16,9 +17,9 @@ import {
   times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { colour, gloss, veil } from '../../palette';
 import { confetti, festival, sunburst } from '../../selling';
+import { sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { brass, chest, present, shoppingBag, stand } from '../../wares';
 

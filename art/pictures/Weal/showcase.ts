@@ -1,4 +1,5 @@
 /** Where one prize has the stage to itself: the seven days and the first recharge. */
+
 import {
   across,
   circle,
@@ -17,11 +18,10 @@ import {
   times,
 } from '../../drawing';
 import { fullFigure } from '../../figures/figure';
-import { both } from '../../figures/look';
-import { sparkle } from '../../ornaments';
 import { colour, type Gloss, gloss, veil } from '../../palette';
 import { streamer } from '../../people';
 import { confetti, sunburst } from '../../selling';
+import { bothSides, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
 import { brass, chest, flask, present, shoppingBag, stand } from '../../wares';
 import { gemHeap } from './presents';
@@ -54,7 +54,7 @@ export const stage = () =>
       confetti('seven days', 44, 720, 700) +
       rect(0, 720, 720, 408, down('#6b3fc4', '#35188f')) +
       stroke(times(9, i => `M${360 + (i - 4) * 90} 720 L${360 + (i - 4) * 220} 1128`).join(' '), '#ffffff14', 3) +
-      group('translate(360 0)', both(curtain)) +
+      group('translate(360 0)', bothSides(curtain)) +
       pedestal +
       times(8, i =>
         oval(45 + i * 90, 140, 52, 34, down('#ff7fb5', '#c9286e'), 'stroke="#ffd76a" stroke-width="4"'),

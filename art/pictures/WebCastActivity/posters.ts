@@ -1,11 +1,11 @@
 /** The shows as the programme and the result picture them. */
-import { across, clip, crop, type Drawing, down, drawing, place, rect } from '../../drawing';
+import { across, clip, crop, type Drawing, down, drawing, outlined, place, rect } from '../../drawing';
 import { fullFigure } from '../../figures/figure';
 import type { Look } from '../../figures/look';
 import { wordPicture } from '../../fonts';
 import { streamer, streamers } from '../../people';
 import { nameOf } from '../../rows';
-import { at, glow, heart, rim } from '../WebCastRoom/shapes';
+import { at, glow, heart } from '../../shapes';
 import { showroom, sportsCar } from './showroom';
 import { arena, crowd, fansStage, podium } from './stages';
 import { board, stoneAt, teaHouse } from './teaHouse';
@@ -34,8 +34,8 @@ const scenes = [
     glow(480, 90, 130, '#fff3dc') +
     star(0, 490, 0, 170, 'cheer') +
     place(crowd(1), 230, 100, 400) +
-    heart(372, 48, 18, '#ff4f97', rim('#ffffff', 1.4)) +
-    heart(590, 40, 13, '#ffd76a', rim('#ffffff', 1.4)),
+    heart(372, 48, 18, '#ff4f97', outlined('#ffffff', 1.4)) +
+    heart(590, 40, 13, '#ffd76a', outlined('#ffffff', 1.4)),
   () =>
     place(showroom(), 0, -664, width) +
     glow(470, 100, 150, '#9fe6ff') +

@@ -6,6 +6,7 @@ import {
   down,
   drawing,
   group,
+  outlined,
   oval,
   path,
   place,
@@ -16,28 +17,28 @@ import {
   text,
 } from '../../drawing';
 import { skyline, stars } from '../../scenes';
-import { all, at, glow, mirrored, rim, sparkle, star } from '../WebCastRoom/shapes';
+import { all, at, glow, mirrored, sparkle, star } from '../../shapes';
 import { glitter, neon, podium, truss } from './stages';
 
 const paint = down('#ff8fa0', '#f5284f 35', '#c4103f 70', '#7a0c38');
 const glass = down('#bfeaff', '#3f5fb8 45', '#1c1f5c');
 const carbon = '#1c1436';
-const edge = rim('#5c0a2e', 3);
+const edge = outlined('#5c0a2e', 3);
 
 const wheel = (x: number, y: number, scale = 1) =>
   at(
     x,
     y,
     circle(0, 0, 50, '#171128') +
-      circle(0, 0, 45, 'none', rim('#332a52', 2)) +
-      circle(0, 0, 38, '#241c40', rim('#ffe9b0', 3)) +
+      circle(0, 0, 45, 'none', outlined('#332a52', 2)) +
+      circle(0, 0, 38, '#241c40', outlined('#ffe9b0', 3)) +
       circle(0, 0, 27, down('#9a94b5', '#4f486e')) +
       all(14, i => at(0, 0, circle(0, -21, 1.1, '#241c40'), 1, i * 25.7)) +
       stroke('M16 -21 A26 26 0 0 1 26 4', '#3fc1ff', 9) +
       all(5, i =>
         at(0, 0, path('M-4 -5 L-10 -36 H-5 L0 -15 5 -36 H10 L4 -5Z', down('#fff6d0', '#f0a92e')), 1, i * 72),
       ) +
-      circle(0, 0, 9, carbon, rim('#ffe184', 2)) +
+      circle(0, 0, 9, carbon, outlined('#ffe184', 2)) +
       star(0, 0.4, 6, '#ffe184'),
     scale,
   );
@@ -61,7 +62,11 @@ export function sportsCar() {
           path('M0 182 H640 V200 H0Z', carbon) +
           [140, 504].map(x => circle(x, 176, 58, '#2e0620')).join(''),
       ) +
-      path('M208 103 C246 72 286 57 338 57 C386 57 426 69 460 88 C400 102 290 108 208 103Z', glass, rim(carbon, 4)) +
+      path(
+        'M208 103 C246 72 286 57 338 57 C386 57 426 69 460 88 C400 102 290 108 208 103Z',
+        glass,
+        outlined(carbon, 4),
+      ) +
       path('M268 100 L306 62 H326 L288 101Z M300 101 L336 61 H343 L308 101Z', '#ffffff4d') +
       stroke('M384 62 L372 100', carbon, 6) +
       stroke('M222 110 C212 134 214 160 228 180 M372 106 C378 130 366 160 346 180 M330 124 h24', '#7a0c38', 3) +
@@ -70,7 +75,7 @@ export function sportsCar() {
       path('M232 100 q-2 -16 18 -15 q14 2 10 14Z', paint, edge) +
       path('M14 164 L66 160 58 180 H20Z', carbon) +
       glow(48, 140, 44, '#bfeaff') +
-      path('M26 144 C46 132 72 126 98 124 C84 138 58 146 26 148Z', '#f2fdff', rim('#7fd8ff', 2)) +
+      path('M26 144 C46 132 72 126 98 124 C84 138 58 146 26 148Z', '#f2fdff', outlined('#7fd8ff', 2)) +
       stroke('M588 120 L624 124', '#ffd0a0', 6) +
       stroke('M206 189 H438', '#ffd76a', 3) +
       wheel(140, 178) +
@@ -137,7 +142,7 @@ const wheelUpClose = () =>
   path('M0 0 H600 V270 H0Z', paint) +
   path('M0 60 C200 -10 420 10 600 60 V78 C420 24 200 6 0 72Z', '#ffffff80') +
   rect(0, 252, 600, 34, carbon) +
-  circle(250, 212, 166, '#2e0620', rim('#ff8fa0', 3)) +
+  circle(250, 212, 166, '#2e0620', outlined('#ff8fa0', 3)) +
   wheel(250, 212, 2.9) +
   path('M470 130 L600 104 V226 L446 236Z', carbon) +
   stroke('M480 166 L600 146 M468 202 L600 188', '#5a4f85', 6) +
@@ -151,7 +156,7 @@ const headOn = () =>
   oval(300, 292, 250, 22, '#0c0826cc') +
   mirrored(300, rect(106, 220, 58, 76, '#171128', 14) + path('M158 140 q-40 -16 -44 4 q10 14 44 10Z', paint, edge)) +
   path('M96 270 C84 200 110 168 160 152 C190 90 214 76 300 76 S410 90 440 152 C490 168 516 200 504 270Z', paint, edge) +
-  path('M180 150 C204 100 222 92 300 92 S396 100 420 150 Q300 138 180 150Z', glass, rim(carbon, 4)) +
+  path('M180 150 C204 100 222 92 300 92 S396 100 420 150 Q300 138 180 150Z', glass, outlined(carbon, 4)) +
   path('M232 144 L268 94 H292 L256 142Z', '#ffffff40') +
   path('M216 228 H384 L404 268 H196Z', carbon) +
   stroke('M216 242 H384 M208 255 H392', '#5a4f85', 3) +
@@ -170,7 +175,7 @@ const dial = (x: number, turn: number) =>
   at(
     x,
     196,
-    circle(0, 0, 34, '#0c0826', rim('#3fc1ff', 3)) +
+    circle(0, 0, 34, '#0c0826', outlined('#3fc1ff', 3)) +
       all(9, i => at(0, 0, rect(-1, -30, 2, 7, '#ffffff'), 1, i * 30 - 120)) +
       at(0, 0, stroke('M0 0 V-25', '#ff5470', 3), 1, turn),
   );
@@ -181,20 +186,20 @@ const cockpit = () =>
   skyline(random('ahead'), 170, 90, '#43309f', '#ffe9a0', 44, 600) +
   mirrored(300, path('M0 0 H84 L22 180 H0Z', carbon)) +
   rect(0, 0, 600, 20, carbon) +
-  rect(262, 24, 76, 26, glass, 10, rim(carbon, 5)) +
+  rect(262, 24, 76, 26, glass, 10, outlined(carbon, 5)) +
   path('M0 176 Q300 130 600 176 V360 H0Z', down('#43306f', '#171128')) +
   path('M0 246 Q300 216 600 246 V290 Q300 262 0 290Z', down('#f5284f', '#8f0c38')) +
   neon('M0 242 Q300 212 600 242', '#3fc1ff', 3) +
   dial(150, 50) +
   dial(230, -20) +
-  rect(356, 166, 170, 104, down('#2a3fb0', '#151a5c'), 10, rim('#9fe6ff', 3)) +
+  rect(356, 166, 170, 104, down('#2a3fb0', '#151a5c'), 10, outlined('#9fe6ff', 3)) +
   stroke('M378 250 L416 222 452 232 496 196', '#8bf0c9', 5) +
   star(498, 192, 13, '#ffe184') +
   stroke('M92 262 H288 M190 262 V356', '#241c40', 26) +
-  circle(190, 250, 104, 'none', rim('#120e28', 26)) +
-  circle(190, 250, 110, 'none', rim('#5a4f85', 3)) +
+  circle(190, 250, 104, 'none', outlined('#120e28', 26)) +
+  circle(190, 250, 110, 'none', outlined('#5a4f85', 3)) +
   rect(183, 133, 14, 26, '#f5284f') +
-  circle(190, 266, 36, '#241c40', rim('#ffe184', 3)) +
+  circle(190, 266, 36, '#241c40', outlined('#ffe184', 3)) +
   star(190, 267, 20, '#ffe184');
 
 export const slides = [

@@ -1,4 +1,5 @@
 /** What lies over the stages: lines, the score, grades and seats. */
+
 import type { Key } from '../../../src/engine';
 import {
   across,
@@ -6,6 +7,7 @@ import {
   type Drawing,
   down,
   drawing,
+  outlined,
   oval,
   path,
   rect,
@@ -15,21 +17,26 @@ import {
   times,
 } from '../../drawing';
 import { colour, deep, type Gloss, gloss, veil } from '../../palette';
+import { all, at, cloud, glow, heart, mirrored, sparkle, star } from '../../shapes';
 import { assemble, both, clip, hidden, light, ring } from '../../skeletons/things';
-import { all, at, cloud, glow, heart, mirrored, rim, sparkle, star } from '../WebCastRoom/shapes';
 
 const brass = down('#fff1b8', '#f5b23d');
 
 export const lineGround = (from: string, to: string, edge: string) =>
-  drawing(90, 54, rect(1.5, 1.5, 87, 51, down(from, to), 25.5, rim(edge, 3)) + rect(16, 6, 58, 12, '#ffffff38', 6), {
-    grid: '5,30,5,30',
-  });
+  drawing(
+    90,
+    54,
+    rect(1.5, 1.5, 87, 51, down(from, to), 25.5, outlined(edge, 3)) + rect(16, 6, 58, 12, '#ffffff38', 6),
+    {
+      grid: '5,30,5,30',
+    },
+  );
 
 export const heartSign = () =>
   drawing(
     64,
     64,
-    heart(32, 33, 26, down('#ff9cc8', '#ff2f7f'), rim('#ffffff', 1.5)) +
+    heart(32, 33, 26, down('#ff9cc8', '#ff2f7f'), outlined('#ffffff', 1.5)) +
       at(20, 20, oval(0, 0, 7, 4, '#ffffffcc'), 1, -35) +
       sparkle(54, 11, 10, '#fff3a6'),
   );
@@ -39,8 +46,8 @@ export const bombSign = () =>
     64,
     64,
     stroke('M42 18 q4 -10 12 -8', '#ffe9c4', 3) +
-      at(41, 19, rect(-7, -5, 14, 10, '#8f88b0', 2, rim('#ffffff', 2)), 1, 38) +
-      circle(29, 37, 23, slant('#6a6488', '#15102b 75'), rim('#ffffff', 3)) +
+      at(41, 19, rect(-7, -5, 14, 10, '#8f88b0', 2, outlined('#ffffff', 2)), 1, 38) +
+      circle(29, 37, 23, slant('#6a6488', '#15102b 75'), outlined('#ffffff', 3)) +
       mirrored(29, path('M14 30 L26 36 Q22 42 16 39Z', '#ff5470')) +
       stroke('M22 50 q7 -6 14 0', '#ffffff', 2.5) +
       star(55, 9, 9, '#ffb82e') +
@@ -53,9 +60,9 @@ export const clock = () =>
   drawing(
     188,
     56,
-    rect(20, 6, 166, 44, down('#ff6f9c', '#d4235f'), 22, rim('#ffffff', 2.5)) +
+    rect(20, 6, 166, 44, down('#ff6f9c', '#d4235f'), 22, outlined('#ffffff', 2.5)) +
       rect(23, 0, 12, 8, brass, 2) +
-      circle(29, 30, 25, brass, rim('#b36a00', 1.5)) +
+      circle(29, 30, 25, brass, outlined('#b36a00', 1.5)) +
       circle(29, 30, 19, '#fffaff') +
       path('M29 30 V13 A17 17 0 0 1 45 36Z', '#ffc2dd') +
       stroke('M29 17 V30 L38 34', colour.ink, 3),
@@ -65,9 +72,9 @@ export const scoreBoard = () =>
   drawing(
     512,
     56,
-    rect(2, 4, 508, 48, veil(colour.night, 0.88), 24, rim('#b79bff', 2.5)) +
+    rect(2, 4, 508, 48, veil(colour.night, 0.88), 24, outlined('#b79bff', 2.5)) +
       text(37, 36, '人气', 22, '#ffe27a') +
-      rect(66, 13, 369, 30, '#120a2e', 15, rim('#6a4fc0', 1.5)) +
+      rect(66, 13, 369, 30, '#120a2e', 15, outlined('#6a4fc0', 1.5)) +
       all(9, i => heart(102 + i * 37, 28, 7, '#ffffff24')),
   );
 
@@ -84,7 +91,7 @@ export const namePlate = (tone: Gloss) =>
   drawing(
     240,
     52,
-    rect(2, 2, 236, 48, down(gloss[tone][1], gloss[tone][2]), 24, rim('#ffffff', 3)) +
+    rect(2, 2, 236, 48, down(gloss[tone][1], gloss[tone][2]), 24, outlined('#ffffff', 3)) +
       mirrored(120, star(24, 26, 11, brass)),
   );
 
@@ -105,8 +112,8 @@ export function grade(number: number) {
       at(
         0,
         128,
-        at(0, 0, path('M0 0 Q-16 -22 -48 -12 Q-28 12 0 0Z', brass, rim('#c27a14', 1.5)), 1, -24) +
-          at(0, 0, path('M0 0 Q-16 22 -48 12 Q-28 -12 0 0Z', brass, rim('#c27a14', 1.5)), 0.9, 6),
+        at(0, 0, path('M0 0 Q-16 -22 -48 -12 Q-28 12 0 0Z', brass, outlined('#c27a14', 1.5)), 1, -24) +
+          at(0, 0, path('M0 0 Q-16 22 -48 12 Q-28 -12 0 0Z', brass, outlined('#c27a14', 1.5)), 0.9, 6),
       ),
       1,
       24 + i * 16,
@@ -117,15 +124,15 @@ export function grade(number: number) {
       i === 1 ? 32 : 46,
       i === 1 ? 31 : 25,
       i < number ? brass : '#4a3a7a',
-      rim(i < number ? '#ffffff' : '#8f7fd0', 3),
+      outlined(i < number ? '#ffffff' : '#8f7fd0', 3),
     );
   return drawing(
     400,
     300,
     mirrored(200, all(6, leaf)) +
-      all(20, i => at(200, 172, circle(0, -94, 17, brass, rim('#c27a14', 1.5)), 1, i * 18)) +
+      all(20, i => at(200, 172, circle(0, -94, 17, brass, outlined('#c27a14', 1.5)), 1, i * 18)) +
       circle(200, 172, 97, brass) +
-      circle(200, 172, 86, down(pale, main, dark), rim('#ffffff', 4)) +
+      circle(200, 172, 86, down(pale, main, dark), outlined('#ffffff', 4)) +
       oval(200, 126, 60, 32, '#ffffff40') +
       text(200, 222, letter, 140, down('#ffffff', '#fff3c9'), { rim: deep(dark, 0.3), rimWidth: 16 }) +
       all(3, place) +
@@ -138,7 +145,7 @@ export const emptySeat = () =>
   drawing(
     140,
     140,
-    circle(70, 70, 64, '#ffffff1f', `${rim('#c9b0ff', 3)} stroke-dasharray="12 8"`) +
+    circle(70, 70, 64, '#ffffff1f', `${outlined('#c9b0ff', 3)} stroke-dasharray="12 8"`) +
       stroke('M70 48 V92 M48 70 H92', '#c9b0ff', 9),
   );
 
@@ -146,13 +153,13 @@ export const captain = () =>
   drawing(
     76,
     56,
-    path('M18 30 L14 6 28 16 38 2 48 16 62 6 58 30Z', brass, rim('#b36a00', 2)) +
-      rect(4, 26, 68, 28, down('#ff6f9c', '#d4235f'), 14, rim('#ffffff', 2)) +
+    path('M18 30 L14 6 28 16 38 2 48 16 62 6 58 30Z', brass, outlined('#b36a00', 2)) +
+      rect(4, 26, 68, 28, down('#ff6f9c', '#d4235f'), 14, outlined('#ffffff', 2)) +
       text(38, 47, '队长', 20, colour.white),
   );
 
 export const offline = () =>
-  drawing(72, 32, rect(1, 1, 70, 30, '#5f5878', 15, rim('#dcd8e6', 2)) + text(36, 23, '离线', 20, colour.white));
+  drawing(72, 32, rect(1, 1, 70, 30, '#5f5878', 15, outlined('#dcd8e6', 2)) + text(36, 23, '离线', 20, colour.white));
 
 /** The same shape all around a middle, as it flies apart. */
 const shower = (shape: (i: number) => string): Drawing =>
@@ -172,7 +179,7 @@ export function bursts() {
     { name: 'ring', drawing: ring('#ffffff') },
     {
       name: 'hearts',
-      drawing: shower(i => (i % 3 ? heart(0, 0, 19, '#ff5fa2', rim('#ffffff', 1.4)) : star(0, 0, 19, brass))),
+      drawing: shower(i => (i % 3 ? heart(0, 0, 19, '#ff5fa2', outlined('#ffffff', 1.4)) : star(0, 0, 19, brass))),
     },
     { name: 'puff', drawing: shower(i => (i % 2 ? sparkle(0, 0, 20, '#9fe6ff') : cloud(0, 0, 0.6))) },
     {
@@ -180,7 +187,7 @@ export function bursts() {
       drawing: drawing(
         260,
         260,
-        path(spikes, '#ff3355', rim('#5c0a2e', 5)) + at(52, 52, path(spikes, '#ffd94d'), 0.6),
+        path(spikes, '#ff3355', outlined('#5c0a2e', 5)) + at(52, 52, path(spikes, '#ffd94d'), 0.6),
         { scale: 1.25 },
       ),
     },

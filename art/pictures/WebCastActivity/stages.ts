@@ -1,9 +1,9 @@
 /** The stages of the fans show and the team show, and the crowd before them. */
-import { across, circle, down, drawing, oval, path, radial, random, rect, stroke, text } from '../../drawing';
+import { across, circle, down, drawing, outlined, oval, path, radial, random, rect, stroke, text } from '../../drawing';
 import { fullFigure } from '../../figures/figure';
 import { colour, deep, shade, veil } from '../../palette';
 import { stranger } from '../../people';
-import { all, at, glow, heart, mirrored, rim, sparkle, star } from '../WebCastRoom/shapes';
+import { all, at, glow, heart, mirrored, sparkle, star } from '../../shapes';
 
 const brass = down('#fff1b8', '#f5b23d');
 export const party = ['#ff7fb8', '#ffe27a', '#7fe3ff', '#c9a2ff', '#8bf0c9'];
@@ -82,8 +82,8 @@ export const podium = (x: number, y: number, r: number, tone: string) =>
     `M${x - r} ${y} v30 a${r} ${r * 0.2} 0 0 0 ${2 * r} 0 v-30Z`,
     across(deep(tone, 0.6), deep(tone, 0.1), deep(tone, 0.6)),
   ) +
-  oval(x, y, r, r * 0.2, down(shade(tone, 0.35), shade(tone, 0.8)), rim('#ffffff', 3)) +
-  oval(x, y, r * 0.78, r * 0.145, 'none', rim(veil(tone, 0.6), 3)) +
+  oval(x, y, r, r * 0.2, down(shade(tone, 0.35), shade(tone, 0.8)), outlined('#ffffff', 3)) +
+  oval(x, y, r * 0.78, r * 0.145, 'none', outlined(veil(tone, 0.6), 3)) +
   all(11, i => bulb(x + Math.cos((i + 0.5) * 0.2856) * r, y + 16 + Math.sin((i + 0.5) * 0.2856) * r * 0.2, 4));
 
 export const fansStage = () =>
@@ -93,8 +93,8 @@ export const fansStage = () =>
     rect(0, 0, 720, 860, down('#2a1260', '#6a2aa8 45', '#c24fb0')) +
       all(12, i => rect(i * 60 + 22, 0, 16, 860, '#ffffff0d')) +
       glow(360, 520, 400, '#ff8fc4', 0.7) +
-      path(heartOutline(16.6), down('#ff77b4', '#d42f8f'), rim('#ffe184', 6)) +
-      path(heartOutline(14), down('#8f2fb8', '#e0509f'), rim('#ffe184', 4)) +
+      path(heartOutline(16.6), down('#ff77b4', '#d42f8f'), outlined('#ffe184', 6)) +
+      path(heartOutline(14), down('#8f2fb8', '#e0509f'), outlined('#ffe184', 4)) +
       all(56, i => bulb(...onHeart(i / 56, 15.3), 5)) +
       neon(heartOutline(10.6), '#ff9cc8', 6) +
       glitter('fans', 34, 200, 820) +
@@ -103,7 +103,7 @@ export const fansStage = () =>
       podium(360, 920, 250, '#ff6fae') +
       mirrored(360, curtain() + balloonTower()) +
       all(6, i =>
-        path(`M${i * 120 - 6} 0 h132 v176 q-66 62 -132 0Z`, down('#35125f 55', '#b81f6e'), rim('#ffd76a', 0)),
+        path(`M${i * 120 - 6} 0 h132 v176 q-66 62 -132 0Z`, down('#35125f 55', '#b81f6e'), outlined('#ffd76a', 0)),
       ) +
       stroke(`M-6 176 ${all(6, () => 'q63 60 122 0 ')}`, '#ffd76a', 4) +
       all(
@@ -126,8 +126,8 @@ function equalizer(left: number, tone: string) {
 }
 
 const speaker = () =>
-  rect(-14, 690, 72, 150, down('#3b2a78', '#1f1447'), 8, rim('#8f7fd0', 2)) +
-  [728, 794].map(y => circle(22, y, 25, '#150d33', rim('#8f7fd0', 3)) + circle(22, y, 9, '#6a58b8')).join('');
+  rect(-14, 690, 72, 150, down('#3b2a78', '#1f1447'), 8, outlined('#8f7fd0', 2)) +
+  [728, 794].map(y => circle(22, y, 25, '#150d33', outlined('#8f7fd0', 3)) + circle(22, y, 9, '#6a58b8')).join('');
 
 /** A stage for two: rose on the left, blue on the right. */
 export const arena = () =>
@@ -142,12 +142,12 @@ export const arena = () =>
       equalizer(0, '#ff8fc4') +
       equalizer(358, '#7fe3ff') +
       glow(360, 400, 230, '#ffd76a', 0.6) +
-      star(360, 410, 196, '#ffd76a26', rim('#ffd76a40', 26)) +
-      star(360, 410, 196, 'none', rim('#fff1b8', 6)) +
-      star(360, 410, 112, down('#fffbe0', '#ffb82e'), rim('#ffffff', 5)) +
+      star(360, 410, 196, '#ffd76a26', outlined('#ffd76a40', 26)) +
+      star(360, 410, 196, 'none', outlined('#fff1b8', 6)) +
+      star(360, 410, 112, down('#fffbe0', '#ffb82e'), outlined('#ffffff', 5)) +
       confetti('arena', 44, 720, 700) +
       truss(190) +
-      all(6, i => rect(42 + i * 120, 208, 36, 28, '#2a1a5f', 8, rim('#8f7fd0', 2)) + bulb(60 + i * 120, 238, 9)) +
+      all(6, i => rect(42 + i * 120, 208, 36, 28, '#2a1a5f', 8, outlined('#8f7fd0', 2)) + bulb(60 + i * 120, 238, 9)) +
       rect(0, 790, 720, 490, down('#43289a', '#241458 35', '#150d33')) +
       neon('M0 790 H360', '#ff5fa2', 5) +
       neon('M360 790 H720', '#3fc1ff', 5) +
@@ -158,7 +158,7 @@ export const arena = () =>
 
 export function fan(x: number, y: number, next: () => number, dark: string, hasPlacard: boolean, tones = party) {
   const tone = tones[Math.floor(next() * tones.length)];
-  const edge = rim(veil(tone, 0.55), 2);
+  const edge = outlined(veil(tone, 0.55), 2);
   const side = next() < 0.5 ? -1 : 1;
   const hair = [circle(0, -32, 13, dark, edge), mirrored(0, oval(28, 4, 10, 24, dark, edge)), ''][
     Math.floor(next() * 3)
@@ -167,10 +167,10 @@ export function fan(x: number, y: number, next: () => number, dark: string, hasP
   // No words on a placard: the messages lie over it.
   const held = hasPlacard
     ? glow(0, -32, 70, tone, 0.5) +
-      rect(-46, -58, 92, 52, '#241250', 10, rim(tone, 4)) +
+      rect(-46, -58, 92, 52, '#241250', 10, outlined(tone, 4)) +
       all(3, i => star(26 * (i - 1), -32, i === 1 ? 17 : 11, shade(tone, 0.4)))
     : next() < 0.25
-      ? glow(0, -26, 46, '#ff5fa2') + heart(0, -24, 22, '#ff7fb8', rim('#ffffff', 1.2))
+      ? glow(0, -26, 46, '#ff5fa2') + heart(0, -24, 22, '#ff7fb8', outlined('#ffffff', 1.2))
       : stick;
   return at(
     x,
@@ -216,8 +216,8 @@ export const banner = () =>
       [80, 304]
         .map(y => rect(0, y - 11, 720, 22, down('#ffd76a', '#e08a1f')) + all(20, i => bulb(18 + i * 36, y, 5)))
         .join('') +
-      mirrored(360, star(84, 170, 34, brass, rim('#ffffff', 3)) + sparkle(36, 128, 14) + sparkle(128, 122, 10)) +
-      rect(250, 44, 220, 62, down('#ff6f9c', '#e0245f'), 31, rim('#ffffff', 4)) +
+      mirrored(360, star(84, 170, 34, brass, outlined('#ffffff', 3)) + sparkle(36, 128, 14) + sparkle(128, 122, 10)) +
+      rect(250, 44, 220, 62, down('#ff6f9c', '#e0245f'), 31, outlined('#ffffff', 4)) +
       circle(284, 75, 9, '#ffffff') +
       text(374, 87, '即将开播', 32, colour.white),
   );

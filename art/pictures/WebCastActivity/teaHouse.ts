@@ -5,6 +5,7 @@ import {
   clip,
   down,
   drawing,
+  outlined,
   oval,
   path,
   radial,
@@ -15,7 +16,7 @@ import {
   text,
 } from '../../drawing';
 import { deep, shade } from '../../palette';
-import { all, at, blossom, cloud, glow, rim, shadow } from '../WebCastRoom/shapes';
+import { all, at, blossom, cloud, glow, shadow } from '../../shapes';
 import { glitter } from './stages';
 
 const wood = '#7a3f3a';
@@ -58,9 +59,9 @@ function moonGate() {
     path('M210 560 Q300 470 400 540 Q560 460 690 550 V660 H210Z', '#55389f') +
     plumBranch();
   return (
-    circle(450, 420, 246, down('#a85f4a', wood), rim(gilt, 3)) +
+    circle(450, 420, 246, down('#a85f4a', wood), outlined(gilt, 3)) +
     clip(circle(450, 420, 226, '#000'), view) +
-    circle(450, 420, 226, 'none', rim(gilt, 4))
+    circle(450, 420, 226, 'none', outlined(gilt, 4))
   );
 }
 
@@ -93,7 +94,7 @@ export const lantern = () =>
     stroke('M48 0 V66 M48 150 V176', gilt, 3) +
       glow(48, 108, 48, '#ffb86a') +
       oval(48, 108, 42, 40, radial('#ffe9a0', '#ff6a5f 60', '#d9284f')) +
-      [14, 30].map(rx => oval(48, 108, rx, 40, 'none', rim('#ffd76a99', 1.5))).join('') +
+      [14, 30].map(rx => oval(48, 108, rx, 40, 'none', outlined('#ffd76a99', 1.5))).join('') +
       [62, 144].map(y => rect(30, y, 36, 10, gilt, 3)).join('') +
       path('M42 172 h12 l4 42 h-20Z', down('#ff5470', '#c4103f')) +
       circle(48, 172, 6, gilt),
@@ -103,7 +104,7 @@ export const lantern = () =>
 export const board = () =>
   rect(-10, 2, 556, 556, '#1c0a1a59', 16) +
   rect(-12, -4, 552, 552, '#a8662f', 14) +
-  rect(-12, -12, 552, 552, slant('#ffe2a8', '#f0b865'), 14, rim('#fff1cf', 2)) +
+  rect(-12, -12, 552, 552, slant('#ffe2a8', '#f0b865'), 14, outlined('#fff1cf', 2)) +
   stroke(
     all(12, i => `M${i * 44 + 10} -8 q${14 - (i % 3) * 12} 180 2 300 t4 244`),
     '#c98a3f26',
@@ -114,7 +115,7 @@ export const board = () =>
     '#8a5226',
     1.6,
   ) +
-  rect(19, 19, 490, 490, 'none', 0, rim('#7a4420', 3.5)) +
+  rect(19, 19, 490, 490, 'none', 0, outlined('#7a4420', 3.5)) +
   [
     [3, 3],
     [11, 3],
@@ -137,7 +138,7 @@ function bowl(x: number, y: number, isWhite: boolean) {
 const cup = (x: number, y: number) =>
   shadow(x + 2, y + 6, 38, 38) +
   circle(x, y, 32, slant('#d9fff0', '#6fc9b0')) +
-  circle(x, y, 22, '#f2fffa', rim('#4fa890', 1.5)) +
+  circle(x, y, 22, '#f2fffa', outlined('#4fa890', 1.5)) +
   circle(x, y, 17, radial('#e8d96a', '#b8a83a')) +
   blossom(x + 3, y - 2, 7);
 
@@ -184,7 +185,7 @@ export function hand(sleeve: string) {
       stroke('M58 62 v10 M54 88 v10', line, 1.5) +
       path('M216 58 L860 20 V176 L216 148Z', down(shade(sleeve, 0.3), sleeve, deep(sleeve, 0.3))) +
       stroke('M290 80 Q380 74 470 84 M330 124 Q440 122 540 134', deep(sleeve, 0.25), 3) +
-      rect(198, 56, 40, 94, across('#ffffff', '#ece4fa'), 8, rim('#c9b8e8', 2)) +
+      rect(198, 56, 40, 94, across('#ffffff', '#ece4fa'), 8, outlined('#c9b8e8', 2)) +
       circle(218, 126, 6, gilt),
     { scale: 1.25 },
   );

@@ -1,9 +1,9 @@
 /** 星光城堡: it grows out of the clouds, a shooting star crowns it, and the sky celebrates. */
-import { down, drawing, path, stroke, times } from '../../drawing';
+import { down, drawing, outlined, path, stroke, times } from '../../drawing';
 import { rays } from '../../kit';
 import { veil } from '../../palette';
 import { type Actor, curve, during, move, play, sway } from '../../skeletons/acts';
-import { castleParts, cloud, edge, gold, neon, star } from './gifts';
+import { castleParts, cloud, gold, neon, star } from './gifts';
 import {
   firework,
   glint,
@@ -84,7 +84,7 @@ function shootingStar(): Actor[] {
       alpha: during(at, at + 800, 30, 400),
     };
   };
-  const crown = drawing(120, 120, star(60, 63, 54, gold, edge('#fffbe0', 5)) + star(60, 63, 26, '#fffbe0'));
+  const crown = drawing(120, 120, star(60, 63, 54, gold, outlined('#fffbe0', 5)) + star(60, 63, 26, '#fffbe0'));
   return [
     ...times(36, dust),
     {

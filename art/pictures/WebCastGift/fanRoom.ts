@@ -4,7 +4,7 @@ import { circle, down, group, path, random, rect, times } from '../../drawing';
 import { cityWindow } from '../../furniture';
 import { veil } from '../../palette';
 import { bulbs } from '../../scenes';
-import { glow, heart, sparkle, star } from '../WebCastRoom/shapes';
+import { glow, heart, sparkle, star } from '../../shapes';
 
 const tones = ['#ff7fb8', '#ffffff', '#8fe0ff', '#ffe27a', '#c9a2ff'];
 

@@ -7,6 +7,7 @@ import {
   down,
   drawing,
   group,
+  outlined,
   oval,
   path,
   place,
@@ -19,11 +20,11 @@ import {
 import { bust } from '../../figures/figure';
 import { wordPicture } from '../../fonts';
 import { rays } from '../../kit';
-import { sparkle } from '../../ornaments';
 import { deep, type Gloss, gloss, veil } from '../../palette';
 import { stranger } from '../../people';
+import { sparkle } from '../../shapes';
 import { type Actor, during, move, play, speedUp, sway } from '../../skeletons/acts';
-import { bow, edge, giftIcon, glowStick, gold, heart, neon, star } from './gifts';
+import { bow, giftIcon, glowStick, gold, heart, neon, star } from './gifts';
 import { glint, goldStar, halo, smallHeart, spray } from './props';
 
 /** The place of a gift on a shelf. It is nearly black, since the gifts add their light to it. */
@@ -38,7 +39,7 @@ export const niche = (isChosen: boolean) =>
       186,
       down('#120a2c', '#170c38 58', isChosen ? '#8a2268' : '#34207a'),
       20,
-      isChosen ? `stroke="${down('#ffe184', '#ff5fa2')}" stroke-width="4"` : edge('#5b41a8', 2),
+      isChosen ? `stroke="${down('#ffe184', '#ff5fa2')}" stroke-width="4"` : outlined('#5b41a8', 2),
     ) + oval(83, 116, 60, 9, radial(isChosen ? '#ff7fb8b0' : '#8a63e880', '#8a63e800')),
   );
 
@@ -65,7 +66,7 @@ export function sendButton(tone: Gloss) {
     201,
     78,
     rect(2, 7, 197, 69, dark, 34.5) +
-      rect(3.5, 3.5, 194, 66, down(light, main), 33, edge('#ffffff')) +
+      rect(3.5, 3.5, 194, 66, down(light, main), 33, outlined('#ffffff')) +
       rect(24, 9, 153, 19, down('#ffffffb0', '#ffffff38'), 9.5),
   );
 }
@@ -73,19 +74,19 @@ export function sendButton(tone: Gloss) {
 // The gift box
 
 const boxBack = () =>
-  drawing(300, 50, path('M4 48 L34 4 H266 L296 48Z', down('#a8286f', '#5f1450'), edge('#ff9cc8', 4)));
+  drawing(300, 50, path('M4 48 L34 4 H266 L296 48Z', down('#a8286f', '#5f1450'), outlined('#ff9cc8', 4)));
 
 const boxFront = () =>
   drawing(
     300,
     150,
-    path('M12 20 H288 L278 146 H22Z', down('#ff7fb8', '#e0357f'), edge('#a8206a')) +
+    path('M12 20 H288 L278 146 H22Z', down('#ff7fb8', '#e0357f'), outlined('#a8206a')) +
       times(8, i =>
         heart(44 + (i % 2) * 46 + (i & 2 ? 166 : 0), 62 + (i >> 2) * 46 + (i % 2) * 14, 10, '#ffffff59'),
       ).join('') +
-      rect(2, 2, 296, 30, down('#ffc2de', '#ff6fae'), 8, edge('#a8206a')) +
+      rect(2, 2, 296, 30, down('#ffc2de', '#ff6fae'), 8, outlined('#a8206a')) +
       rect(126, 2, 48, 144, across('#f0a01f', '#fff0a8', '#f0a01f')) +
-      circle(150, 72, 30, gold, edge('#c97a0c')) +
+      circle(150, 72, 30, gold, outlined('#c97a0c')) +
       star(150, 73, 20, '#ffffff'),
   );
 
@@ -93,7 +94,7 @@ const lid = () =>
   drawing(
     240,
     120,
-    rect(4, 70, 232, 44, down('#ffc2de', '#ff5fa2'), 10, edge('#a8206a')) +
+    rect(4, 70, 232, 44, down('#ffc2de', '#ff5fa2'), 10, outlined('#a8206a')) +
       rect(100, 70, 40, 44, across('#f0a01f', '#fff0a8', '#f0a01f')) +
       bow(120, 52, 66, '#ffc23d'),
   );
@@ -184,7 +185,7 @@ export const emptyBag = () =>
     oval(130, 222, 104, 13, '#0c062466') +
       stroke('M100 84 C96 22 164 22 160 84', '#8a6fd0', 7) +
       path('M52 84 L68 68 H196 L208 84Z', '#4a3396') +
-      path('M52 84 H208 L220 220 H40Z', down('#b79bff', '#7a5ad8'), edge('#5f43b8')) +
+      path('M52 84 H208 L220 220 H40Z', down('#b79bff', '#7a5ad8'), outlined('#5f43b8')) +
       stroke('M96 104 C90 34 170 34 164 104', '#ffd0e6', 7) +
       [96, 164].map(x => circle(x, 106, 7, gold)).join('') +
       stroke('M88 152 q11 10 22 0 M150 152 q11 10 22 0 M122 182 q8 -7 16 0', '#35207d', 5) +
@@ -200,7 +201,7 @@ export function chatter() {
     path(
       'M24 4 H56 A20 20 0 0 1 76 24 V30 A20 20 0 0 1 56 50 H32 L14 62 18 49 A20 20 0 0 1 4 30 V24 A20 20 0 0 1 24 4Z',
       down(gloss[tone][0], gloss[tone][1]),
-      edge('#ffffff'),
+      outlined('#ffffff'),
     );
   return drawing(
     96,
@@ -236,7 +237,7 @@ export function supporters(): Drawing {
       fan('right fan', false, 402, 34, 160) +
       fan('first fan', false, 280, 0, 190) +
       path('M6 194 H90 V254 H6 L28 224Z M554 194 H470 V254 H554 L532 224Z', gloss.rose[2]) +
-      rect(56, 180, 448, 66, down(gloss.rose[0], gloss.rose[1]), 12, edge('#ffe184')) +
+      rect(56, 180, 448, 66, down(gloss.rose[0], gloss.rose[1]), 12, outlined('#ffe184')) +
       place(title, 280 - title.width / 2, 177, title.width) +
       [124, 436].map(x => heart(x, 214, 17, '#ffffff')).join(''),
   );
@@ -244,7 +245,7 @@ export function supporters(): Drawing {
 
 /** The lamp over a studio's door. */
 export function onAir() {
-  const tube = (width: number, tone: string) => rect(30, 34, 280, 96, 'none', 30, edge(tone, width));
+  const tube = (width: number, tone: string) => rect(30, 34, 280, 96, 'none', 30, outlined(tone, width));
   return drawing(
     340,
     170,
@@ -254,7 +255,7 @@ export function onAir() {
       blur(4, tube(9, '#ff4f97')) +
       tube(3, '#ffd0e6') +
       circle(76, 82, 26, radial('#ff3355', '#ff335500')) +
-      circle(76, 82, 13, '#ff5470', edge('#ffd0d8')) +
+      circle(76, 82, 13, '#ff5470', outlined('#ffd0d8')) +
       text(194, 95, '我的直播间', 36, '#ffffff', { rim: deep('#ff4f97', 0.1) }),
   );
 }

@@ -1,11 +1,24 @@
 /** Glitter, fireworks and other things that the gifts' animations share. */
-import { across, circle, type Drawing, down, drawing, group, path, radial, random, rect, times } from '../../drawing';
+import {
+  across,
+  circle,
+  type Drawing,
+  down,
+  drawing,
+  group,
+  outlined,
+  path,
+  radial,
+  random,
+  rect,
+  times,
+} from '../../drawing';
 import { wordPicture } from '../../fonts';
-import { sparkle } from '../../ornaments';
 import { type Gloss, shade, veil } from '../../palette';
+import { sparkle } from '../../shapes';
 import { type Actor, curve, during, move, sway } from '../../skeletons/acts';
 import { light } from '../../skeletons/things';
-import { edge, heart, star } from './gifts';
+import { heart, star } from './gifts';
 
 /** The stage, seen from where the animations play. */
 export const stageBox: [number, number, number, number] = [-360, -620, 720, 1280];
@@ -17,9 +30,9 @@ export const glint = (tone = '#ffffff') =>
     circle(24, 24, 12, radial(veil(tone, 0.8), veil(tone, 0))) +
       path('M24 1 Q25 23 47 24 Q25 25 24 47 Q23 25 1 24 Q23 23 24 1Z', tone),
   );
-export const goldStar = () => drawing(48, 48, star(24, 25, 21, undefined, edge('#fff6c2', 2)));
+export const goldStar = () => drawing(48, 48, star(24, 25, 21, undefined, outlined('#fff6c2', 2)));
 export const smallHeart = (tone = '#ff5fa2') =>
-  drawing(48, 48, heart(24, 24, 21, down(shade(tone, 0.5), tone), edge('#ffffff', 4)));
+  drawing(48, 48, heart(24, 24, 21, down(shade(tone, 0.5), tone), outlined('#ffffff', 4)));
 /** Its head is on the right. */
 export const streak = (tone: string) => drawing(200, 8, rect(0, 0, 200, 8, across(veil(tone, 0), tone, '#ffffff'), 4));
 

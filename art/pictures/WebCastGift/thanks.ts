@@ -4,8 +4,8 @@ import { bust } from '../../figures/figure';
 import { streamer } from '../../people';
 import { popupScene } from '../../popupScene';
 import { bunting } from '../../selling';
+import { all, glow, heart, mirrored, sparkle } from '../../shapes';
 import { neon } from '../WebCastActivity/stages';
-import { all, glow, heart, mirrored, sparkle } from '../WebCastRoom/shapes';
 import { fullChest } from './furniture';
 import { giftIcon } from './gifts';
 

@@ -1,4 +1,5 @@
 /** Where dresses are chosen and shown off. */
+
 import type { Key } from '../../../src/engine';
 import {
   across,
@@ -8,6 +9,7 @@ import {
   type Drawing,
   down,
   drawing,
+  outlined,
   oval,
   path,
   place,
@@ -17,11 +19,11 @@ import {
   stroke,
   times,
 } from '../../drawing';
+import { all, at, glow, heart, mirrored, shadow, sparkle, star } from '../../shapes';
 import { assemble, both, clip } from '../../skeletons/things';
 import { collection } from '../WebCastRoom/collection';
 import { furniture, gold } from '../WebCastRoom/furniture';
 import { rooms } from '../WebCastRoom/rooms';
-import { all, at, glow, heart, mirrored, rim, shadow, sparkle, star } from '../WebCastRoom/shapes';
 
 /** The part of the room that its small picture shows. */
 export const smallView = { width: 431, height: 576, top: 120, scale: 0.6 };
@@ -56,7 +58,7 @@ export const handle = (way: number) =>
     path(
       'M0 46 Q14 46 18 24 Q22 2 44 2 H88 Q110 2 114 24 Q118 46 132 46',
       down('#8a5cf0', '#45289c'),
-      rim('#e9dcff', 3),
+      outlined('#e9dcff', 3),
     ) + stroke(`M50 ${25 - 7 * way} l16 ${14 * way} 16 ${-14 * way}`, '#ffffff', 7),
   );
 
@@ -64,8 +66,8 @@ export const halo = () =>
   drawing(
     140,
     140,
-    all(4, i => rect(9 - i * 2, 9 - i * 2, 122 + i * 4, 122 + i * 4, 'none', 22 + i * 2, rim('#ffd76a38', 6))) +
-      rect(11, 11, 118, 118, 'none', 20, rim('#fff3b8', 5)) +
+    all(4, i => rect(9 - i * 2, 9 - i * 2, 122 + i * 4, 122 + i * 4, 'none', 22 + i * 2, outlined('#ffd76a38', 6))) +
+      rect(11, 11, 118, 118, 'none', 20, outlined('#fff3b8', 5)) +
       sparkle(16, 122, 13),
   );
 
@@ -73,7 +75,7 @@ export const nameTag = () =>
   drawing(
     132,
     40,
-    rect(1.5, 1.5, 129, 37, down('#5a35c0e6', '#35208ae6'), 18, rim('#ffe08a', 2.5)) +
+    rect(1.5, 1.5, 129, 37, down('#5a35c0e6', '#35208ae6'), 18, outlined('#ffe08a', 2.5)) +
       mirrored(66, sparkle(14, 20, 6, '#ffe08a')),
   );
 
@@ -81,8 +83,8 @@ export const crown = () =>
   drawing(
     64,
     56,
-    path('M10 46 L5 16 21 28 32 8 43 28 59 16 54 46Z', gold, rim('#c27a14', 2.5)) +
-      rect(9, 44, 46, 9, gold, 4, rim('#c27a14', 2)) +
+    path('M10 46 L5 16 21 28 32 8 43 28 59 16 54 46Z', gold, outlined('#c27a14', 2.5)) +
+      rect(9, 44, 46, 9, gold, 4, outlined('#c27a14', 2)) +
       mirrored(32, circle(6, 15, 4.5, '#8fe0ff')) +
       circle(32, 7, 5, '#ff8fc4') +
       heart(32, 34, 8, '#ff4f97'),
@@ -93,7 +95,7 @@ export const forward = () =>
     56,
     48,
     all(2, i =>
-      path(`M${6 + i * 22} 6 l22 18 -22 18 6 -18Z`, i ? gold : '#ffd76a80', rim(i ? '#ffe08a' : '#ffd76a00', 3)),
+      path(`M${6 + i * 22} 6 l22 18 -22 18 6 -18Z`, i ? gold : '#ffd76a80', outlined(i ? '#ffe08a' : '#ffd76a00', 3)),
     ),
   );
 
@@ -101,12 +103,12 @@ export const forward = () =>
 export function voucher(light: string, dark: string, emblem: Drawing) {
   const shape = 'M-48 -32 H48 V-9 a9 9 0 0 0 0 18 V32 H-48 V9 a9 9 0 0 0 0 -18Z';
   const face =
-    path(shape, down(light, dark), rim('#ffffff', 4)) +
+    path(shape, down(light, dark), outlined('#ffffff', 4)) +
     stroke('M24 -24 V24', '#ffffffcc', 2.5, 'stroke-dasharray="3 6"');
   return drawing(
     120,
     120,
-    at(62, 66, path(shape, dark, rim(dark, 4)), 1, 6) +
+    at(62, 66, path(shape, dark, outlined(dark, 4)), 1, 6) +
       at(
         60,
         56,
@@ -123,7 +125,7 @@ const pedestal = (x: number, y: number, r: number) =>
   oval(x, y + r * 0.2, r, r * 0.18, across('#c27a14', '#ffe9a8', '#c27a14')) +
   rect(x - r, y, 2 * r, r * 0.17, across('#b0408f', '#ff9cc8', '#b0408f')) +
   oval(x, y + r * 0.16, r, r * 0.18, across('#b0408f', '#ff9cc8', '#b0408f')) +
-  oval(x, y, r, r * 0.18, radial('#ffffff', '#ffd9ea'), rim('#ffe08a', 4));
+  oval(x, y, r, r * 0.18, radial('#ffffff', '#ffd9ea'), outlined('#ffe08a', 4));
 
 const beam = (x: number, top: number, bottom: number, r: number) =>
   all(3, i =>
@@ -160,14 +162,14 @@ export function shopWindow() {
     dust(22, 640, 50, 230) +
     pedestal(320, 304, 150) +
     mirrored(320, drape(150, 380)) +
-    all(8, i => path(`M${i * 80} 0 h80 v22 q-40 44 -80 0Z`, down('#a8286f', '#ff6fae'), rim('#ffe08a', 3)));
-  return drawing(640, 384, cut(path(frame, '#000'), inside) + path(frame, 'none', rim('#ffe08a', 7)));
+    all(8, i => path(`M${i * 80} 0 h80 v22 q-40 44 -80 0Z`, down('#a8286f', '#ff6fae'), outlined('#ffe08a', 3)));
+  return drawing(640, 384, cut(path(frame, '#000'), inside) + path(frame, 'none', outlined('#ffe08a', 7)));
 }
 
 /** The showroom, with a pedestal in its middle. */
 export function hall() {
   const arch = (x: number) =>
-    path(`M${x - 92} 560 V300 a92 92 0 0 1 184 0 V560Z`, down('#1f1257', '#5a35b0'), rim('#d9a8f566', 6)) +
+    path(`M${x - 92} 560 V300 a92 92 0 0 1 184 0 V560Z`, down('#1f1257', '#5a35b0'), outlined('#d9a8f566', 6)) +
     glow(x, 470, 110, '#c9a8ff', 0.4);
   return drawing(
     720,
@@ -183,7 +185,7 @@ export function hall() {
       dust(34, 720, 120, 400) +
       pedestal(360, 562, 204) +
       mirrored(360, at(0, 60, drape(96, 260))) +
-      all(9, i => path(`M${i * 80} 70 h80 v30 q-40 44 -80 0Z`, down('#a8286f', '#ff6fae'), rim('#ffe08a', 3))),
+      all(9, i => path(`M${i * 80} 70 h80 v30 q-40 44 -80 0Z`, down('#a8286f', '#ff6fae'), outlined('#ffe08a', 3))),
   );
 }
 

@@ -7,6 +7,7 @@ import {
   down,
   drawing,
   group,
+  outlined,
   oval,
   path,
   place,
@@ -17,14 +18,14 @@ import {
   times,
 } from '../../drawing';
 import { rays } from '../../kit';
-import { sparkle } from '../../ornaments';
 import { gloss } from '../../palette';
-import { edge, gold, neon } from '../WebCastGift/gifts';
+import { sparkle } from '../../shapes';
+import { gold, neon } from '../WebCastGift/gifts';
 
 const floorY = 650;
 
 const arch = (radius: number, bulbs: number) =>
-  circle(360, 520, radius, 'none', edge('#ffd76a59', 5)) +
+  circle(360, 520, radius, 'none', outlined('#ffd76a59', 5)) +
   times(bulbs, i =>
     group(
       `rotate(${(i * 360) / bulbs} 360 520)`,
@@ -70,7 +71,7 @@ export const gala = () =>
 export const beam = () => drawing(100, 250, blur(2, path('M46 4 H54 L94 246 H6Z', down('#fff3d099', '#ffc2ec00'))));
 
 export const chosen = () =>
-  drawing(120, 64, rect(1.5, 1.5, 117, 61, down(gloss.rose[1], gloss.rose[2]), 30.5, edge('#ffe184')), {
+  drawing(120, 64, rect(1.5, 1.5, 117, 61, down(gloss.rose[1], gloss.rose[2]), 30.5, outlined('#ffe184')), {
     grid: '31,34,31,34',
   });
 

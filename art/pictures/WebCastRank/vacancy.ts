@@ -1,9 +1,10 @@
 /** The cup that nobody has won yet, and its keeper. */
+
 import { sleepingCat } from '../../cat';
 import { across, circle, down, drawing, group, oval, path, place, radial, rect, stroke, times } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { trophy } from '../../honours';
-import { sparkle } from '../../ornaments';
+import { sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { gold } from '../WebCastGift/gifts';
 

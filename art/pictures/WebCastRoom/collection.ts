@@ -4,6 +4,7 @@ import {
   circle,
   type Drawing,
   down,
+  outlined,
   oval,
   path,
   radial,
@@ -13,8 +14,8 @@ import {
   stroke,
   text,
 } from '../../drawing';
+import { all, at, blossom, glow, heart, mirrored, sparkle, star } from '../../shapes';
 import { bed, curtains, gold, hung, ornament, toy } from './furniture';
-import { all, at, blossom, glow, heart, mirrored, rim, sparkle, star } from './shapes';
 
 const cherryWood = down('#c9836b', '#94544c');
 const petals = ['#ffd3e4', '#ffffff', '#ff9cc4'];
@@ -48,14 +49,14 @@ function blossomLoft() {
       path('M56 230 V116 L160 56 264 116 V230Z', down('#fff6ee', '#ffd9e0')) +
       all(7, i => rect(80 + i * 26, 108, 2.5, 120, '#d9a08f')) +
       all(3, i => rect(56, 132 + i * 30, 208, 2.5, '#d9a08f')) +
-      circle(160, 136, 38, down('#ff9ec4', '#fff0d0'), rim('#a8625a', 6)) +
+      circle(160, 136, 38, down('#ff9ec4', '#fff0d0'), outlined('#a8625a', 6)) +
       path('M130 156 L154 126 Q160 121 166 126 L190 156 Q160 186 130 156Z', '#b79be8') +
       path('M147 135 L154 126 Q160 121 166 126 L173 135 l-8 -2 -5 5 -5 -5Z', '#ffffff') +
       mirrored(
         160,
         rect(48, 112, 15, 150, cherryWood, 5) +
           lantern +
-          path(`${roof}Z`, down('#d9608f', '#a83f6f'), rim('#a83f6f', 3)) +
+          path(`${roof}Z`, down('#d9608f', '#a83f6f'), outlined('#a83f6f', 3)) +
           stroke('M22 114 Q26 128 48 128 Q120 110 160 64', '#ffe08a', 4),
       ) +
       bloom(128, 52, 44, 24, 20) +
@@ -86,25 +87,26 @@ const shellBed = () =>
           const rib = path(
             'M0 0 L-27 -126 Q0 -176 27 -126Z',
             down('#b9f5f0', '#d9c8ff 55', '#ffd0e8'),
-            rim('#ffffff', 4),
+            outlined('#ffffff', 4),
           );
           return at(160, 226, rib + pearl(0, -134, 6), 1.2 - Math.abs(turn) / 330, turn);
         })
         .join('') +
       all(6, i =>
-        circle(i % 2 ? 292 - i * 5 : 22 + i * 6, 118 - i * 15, 5 + (i % 3) * 3, '#ffffff40', rim('#ffffffcc', 2)),
+        circle(i % 2 ? 292 - i * 5 : 22 + i * 6, 118 - i * 15, 5 + (i % 3) * 3, '#ffffff40', outlined('#ffffffcc', 2)),
       ),
     quilt: '#3fc9d9',
     pattern: (x, y) => stroke(`M${x - 20} ${y - 6} q20 26 40 0`, '#e0ffffb0', 3),
     cushion: glow(160, 208, 48, '#ffffff') + pearl(160, 208, 25),
     foot:
       all(15, i => pearl(20 + i * 20, 362 + Math.sin(i * 0.224) * 9, 11)) +
-      at(40, 346, star(0, 0, 22, down('#ffb98f', '#ff7f8f'), rim('#ff9c8f', 5)), 1, -16),
+      at(40, 346, star(0, 0, 22, down('#ffb98f', '#ff7f8f'), outlined('#ff9c8f', 5)), 1, -16),
   });
 
 function catBed() {
   const fur = radial('#fff6e6', '#ffe3b8 70', '#f5c08a');
-  const ear = path('M56 130 L58 44 130 84Z', '#f7c994', rim('#f7c994', 16)) + path('M68 104 L69 62 106 84Z', '#ff9fb4');
+  const ear =
+    path('M56 130 L58 44 130 84Z', '#f7c994', outlined('#f7c994', 16)) + path('M68 104 L69 62 106 84Z', '#ff9fb4');
   const face =
     stroke('M98 140 q16 16 32 0', '#6b4040', 5) +
     oval(92, 162, 15, 8, '#ff9fb499') +
@@ -147,7 +149,7 @@ function bunny() {
       oval(85, 80, 4, 3, '#ff7f9f') +
       path('M58 122 Q85 104 112 122 Q112 152 85 166 Q58 152 58 122Z', down('#ff7f8f', '#e62f55')) +
       all(7, i => oval(70 + (i % 4) * 10 + (i > 3 ? 5 : 0), i > 3 ? 146 : 132, 1.6, 2.6, '#fff3b0')) +
-      path('M66 114 l12 -2 7 -9 7 9 12 2 -11 8 -8 -3 -8 3Z', '#4fd08a', rim('#4fd08a', 3)) +
+      path('M66 114 l12 -2 7 -9 7 9 12 2 -11 8 -8 -3 -8 3Z', '#4fd08a', outlined('#4fd08a', 3)) +
       mirrored(85, oval(56, 128, 12, 9, fur)) +
       blossom(112, 48, 13, '#ff9cc4'),
   );
@@ -163,10 +165,10 @@ function rockingUnicorn() {
       oval(92, 102, 42, 24, coat) +
       path('M52 104 Q50 80 50 70 L26 76 Q10 70 18 56 L42 32 Q66 24 74 50 L84 86Z', coat) +
       all(5, i => circle(60 + i * 6.5 - (i > 2 ? i - 2 : 0) * 2, 32 + i * 11, 10, rainbow[i % 4])) +
-      path('M38 36 L30 4 50 30Z', gold, rim('#e09a2f', 1.5)) +
+      path('M38 36 L30 4 50 30Z', gold, outlined('#e09a2f', 1.5)) +
       stroke('M36 52 q5 6 11 0', '#4a2c6d', 2.5) +
       oval(44, 63, 6, 4, '#ff9fb499') +
-      path('M80 80 H112 V100 Q96 116 80 100Z', down('#ff9cc8', '#e0568f'), rim('#ffe08a', 3)) +
+      path('M80 80 H112 V100 Q96 116 80 100Z', down('#ff9cc8', '#e0568f'), outlined('#ffe08a', 3)) +
       star(96, 94, 8, '#fff3b0') +
       stroke('M14 144 Q88 186 160 144', '#b07fe8', 11) +
       stroke('M16 142 Q88 182 158 142', '#ffe08a', 3) +
@@ -179,7 +181,7 @@ function rockingUnicorn() {
 function chimeCurtains() {
   const chime = (i: number) => {
     const [x, y] = [148 + i * 42, i === 1 ? 112 : 84];
-    const bell = path(`M${x - 14} ${y} a14 16 0 1 1 28 0Z`, slant('#ffffff', '#9fdcff'), rim('#ffffff', 1.5));
+    const bell = path(`M${x - 14} ${y} a14 16 0 1 1 28 0Z`, slant('#ffffff', '#9fdcff'), outlined('#ffffff', 1.5));
     return stroke(`M${x} 20 V${y + 14}`, '#d9608f', 1.5) + bell + rect(x - 5, y + 12, 10, 30, petals[2], 2);
   };
   return curtains(
@@ -199,14 +201,14 @@ const theatreCurtains = () =>
     all(3, i => {
       const swag = `M${8 + i * 121.5} 14 h121 q-6 58 -60.5 58 t-60.5 -58Z`;
       const fold = stroke(`M${28 + i * 121.5} 22 q40 52 81 0`, '#7a0f3359', 5);
-      return path(swag, down('#8f1238', '#f0456b'), rim('#ffd76a', 5)) + fold;
+      return path(swag, down('#8f1238', '#f0456b'), outlined('#ffd76a', 5)) + fold;
     }) +
       mirrored(
         190,
         stroke('M129 16 V78', '#ffd76a', 3) + path('M129 72 l9 28 h-18Z', gold) + circle(129, 74, 6, gold),
       ) +
       glow(190, 30, 40, '#ffe58a') +
-      star(190, 30, 24, gold, rim('#c27a14', 2)),
+      star(190, 30, 24, gold, outlined('#c27a14', 2)),
   );
 
 // Wall pictures
@@ -217,7 +219,7 @@ const roundFan = () =>
       rect(94, 160, 12, 52, cherryWood, 5) +
       stroke('M100 200 q26 -10 30 4', '#e6336b', 2) +
       path('M130 200 l7 19 h-14Z', '#e6336b') +
-      circle(100, 90, 82, down('#ffe9f0', '#fff8e6 55', '#c9ecff'), rim('#a8625a', 7)) +
+      circle(100, 90, 82, down('#ffe9f0', '#fff8e6 55', '#c9ecff'), outlined('#a8625a', 7)) +
       circle(134, 72, 24, '#ffd9a8') +
       path('M38 138 L84 96 110 120 128 106 164 136 Q100 204 38 138Z', down('#b79be8', '#d9e6ff')) +
       stroke('M24 84 Q70 76 112 40 M62 74 Q84 84 104 78', '#7a4658', 4) +
@@ -231,10 +233,10 @@ const platinumRecord = () =>
   hung(
     glow(100, 110, 100, '#ffe08a', 0.5) +
       rect(18, 12, 172, 204, '#2a1a4f30', 10) +
-      rect(14, 6, 172, 204, gold, 10, rim('#c27a14', 2)) +
+      rect(14, 6, 172, 204, gold, 10, outlined('#c27a14', 2)) +
       rect(24, 16, 152, 184, down('#3a1d78', '#1f1257'), 5) +
       circle(100, 88, 64, slant('#ffffff', '#b9c0e0', '#ffffff', '#9aa0c9')) +
-      all(4, i => circle(100, 88, 30 + i * 9, 'none', rim('#6b6fa059', 1.2))) +
+      all(4, i => circle(100, 88, 30 + i * 9, 'none', outlined('#6b6fa059', 1.2))) +
       path('M100 88 L62 37 84 26Z M100 88 L138 139 116 150Z', '#ffffff99') +
       circle(100, 88, 21, down('#ff8fc4', '#d42f78')) +
       heart(100, 89, 10, '#ffffff') +
@@ -252,7 +254,7 @@ const bonsai = () =>
       bloom(30, 72, 20, 13, 9, 9) +
       bloom(110, 70, 20, 13, 9, 9) +
       oval(70, 131, 38, 8, '#6fcf8f') +
-      path('M26 132 H114 L104 158 H36Z', down('#8fb8f5', '#4f6fd0'), rim('#4f6fd0', 3)) +
+      path('M26 132 H114 L104 158 H36Z', down('#8fb8f5', '#4f6fd0'), outlined('#4f6fd0', 3)) +
       rect(21, 128, 98, 9, down('#d9e9ff', '#8fb8f5'), 4) +
       blossom(70, 148, 8, '#ffffff'),
   );
@@ -262,7 +264,7 @@ function trophy() {
   return ornament(
     glow(70, 70, 70, '#ffe58a', 0.9) +
       mirrored(70, stroke('M38 56 C8 48 10 92 48 94', '#f0b03d', 7)) +
-      star(70, 26, 22, down('#ffffff', '#ff8fc4'), rim('#ff6fae', 2)) +
+      star(70, 26, 22, down('#ffffff', '#ff8fc4'), outlined('#ff6fae', 2)) +
       path('M34 46 H106 Q106 100 77 108 V120 L92 132 H48 L63 120 V108 Q34 100 34 46Z', metal) +
       rect(30, 42, 80, 9, metal, 4) +
       heart(70, 76, 14, down('#ff7f9f', '#d42f58')) +

@@ -6,6 +6,7 @@ import {
   down,
   drawing,
   icon,
+  outlined,
   oval,
   path,
   place,
@@ -17,7 +18,7 @@ import {
 } from '../../drawing';
 import { rays } from '../../kit';
 import { colour, deep, type Gloss, gloss, shade, veil } from '../../palette';
-import { all, at, glow, heart, mirrored, rim, sparkle, star } from './shapes';
+import { all, at, glow, heart, mirrored, sparkle, star } from '../../shapes';
 
 export const gold = down('#fff3b8', '#ffb52e');
 
@@ -28,7 +29,7 @@ export const barrage = (tone: string) =>
     80,
     32,
     rect(0, 0, 80, 32, veil(tone, 0.8), 16) +
-      rect(0.75, 0.75, 78.5, 30.5, 'none', 15, rim('#ffffff66', 1.5)) +
+      rect(0.75, 0.75, 78.5, 30.5, 'none', 15, outlined('#ffffff66', 1.5)) +
       sparkle(19, 16, 8, '#ffffffe6'),
     '5,30,5,30',
   );
@@ -37,7 +38,7 @@ export const ownBarrage = () =>
   sliced(
     100,
     50,
-    rect(2, 2, 96, 46, down('#8a3fe8', '#5a1fc0'), 23, rim('#ffd76a', 4)) + star(22, 26, 11, gold),
+    rect(2, 2, 96, 46, down('#8a3fe8', '#5a1fc0'), 23, outlined('#ffd76a', 4)) + star(22, 26, 11, gold),
     '0,34,0,34',
   );
 
@@ -45,7 +46,7 @@ export const message = () => sliced(48, 34, rect(0, 0, 48, 34, veil(colour.night
 
 export const speech = () => {
   const shape = 'M24 3 H84 Q105 3 105 24 V44 Q106 60 117 68 Q98 70 90 62 H24 Q3 62 3 41 V24 Q3 3 24 3Z';
-  return sliced(120, 72, path(shape, '#ffffff', rim('#ff8fc4', 4)), '24,44,32,26');
+  return sliced(120, 72, path(shape, '#ffffff', outlined('#ff8fc4', 4)), '24,44,32,26');
 };
 
 export const viewerBadge = (tone: Gloss) =>
@@ -75,7 +76,7 @@ export const emptySeat = () =>
   drawing(
     54,
     54,
-    circle(27, 27, 25, '#ffffff1f', `${rim('#ffffff80', 2)} stroke-dasharray="5 5"`) +
+    circle(27, 27, 25, '#ffffff1f', `${outlined('#ffffff80', 2)} stroke-dasharray="5 5"`) +
       rect(17, 16, 20, 16, '#ffffff80', 5) +
       rect(12, 27, 30, 11, '#ffffffa6', 5),
   );
@@ -95,7 +96,7 @@ export const experience = () =>
   drawing(
     48,
     48,
-    star(24, 26, 22, down('#b9ffe0', '#25c48d'), rim('#ffffff', 3)) +
+    star(24, 26, 22, down('#b9ffe0', '#25c48d'), outlined('#ffffff', 3)) +
       text(24, 32, 'EXP', 13, '#ffffff', { rim: '#0f7a55' }),
   );
 
@@ -103,7 +104,7 @@ export const levelCard = () =>
   drawing(
     440,
     100,
-    rect(1.5, 1.5, 437, 97, across('#4a22a8e6', '#2a1a4fd9'), 28, rim('#d9c6ffb0', 3)) +
+    rect(1.5, 1.5, 437, 97, across('#4a22a8e6', '#2a1a4fd9'), 28, outlined('#d9c6ffb0', 3)) +
       rect(40, 6, 370, 14, down('#ffffff26', '#ffffff00'), 7),
   );
 
@@ -111,11 +112,11 @@ export const levelMedal = () =>
   drawing(
     108,
     112,
-    all(12, i => at(54, 52, circle(0, -41, 11, gold, rim('#d98a1f', 1.5)), 1, i * 30)) +
+    all(12, i => at(54, 52, circle(0, -41, 11, gold, outlined('#d98a1f', 1.5)), 1, i * 30)) +
       circle(54, 52, 43, gold) +
-      circle(54, 52, 37, down('#ff9cc8', '#f0357f'), rim('#ffffff', 2.5)) +
+      circle(54, 52, 37, down('#ff9cc8', '#f0357f'), outlined('#ffffff', 2.5)) +
       oval(54, 31, 22, 10, '#ffffff59') +
-      rect(12, 82, 84, 26, down('#9a72ff', '#5a2fd0'), 13, rim('#ffffff', 2.5)) +
+      rect(12, 82, 84, 26, down('#9a72ff', '#5a2fd0'), 13, outlined('#ffffff', 2.5)) +
       text(54, 101.5, '直播间', 18, '#ffffff'),
   );
 
@@ -126,7 +127,7 @@ export const disc = (tone: Gloss, emblem: string): Drawing => {
     88,
     88,
     circle(44, 46, 41, veil(deep(dark, 0.5), 0.6)) +
-      circle(44, 43, 40, down(light, main), rim('#ffffff', 3.5)) +
+      circle(44, 43, 40, down(light, main), outlined('#ffffff', 3.5)) +
       circle(44, 42, 32, radial('#ffffff99', '#ffffff00')) +
       path('M14 34 A32 32 0 0 1 74 34 Q44 22 14 34Z', '#ffffff47') +
       emblem,
@@ -140,9 +141,9 @@ export const bow = (x: number, y: number, scale: number, paint = gold) =>
     y,
     mirrored(
       0,
-      path('M0 0 C-10 -30 -42 -32 -38 -10 C-35 3 -14 3 0 0Z', paint, rim('#d98a1f', 2)) +
+      path('M0 0 C-10 -30 -42 -32 -38 -10 C-35 3 -14 3 0 0Z', paint, outlined('#d98a1f', 2)) +
         path('M-6 -3 C-14 -16 -28 -20 -28 -11Z', '#d98a1f80'),
-    ) + circle(0, -3, 8, paint, rim('#d98a1f', 2)),
+    ) + circle(0, -3, 8, paint, outlined('#d98a1f', 2)),
     scale,
   );
 
@@ -184,7 +185,7 @@ export const giftSkill = () =>
 export const boxFill = () => sliced(30, 14, rect(0, 0, 30, 14, down('#ff9cc8', '#f0357f'), 7), '0,7,0,7');
 
 export const partyTime = () =>
-  drawing(276, 40, rect(1.5, 1.5, 273, 37, across('#ff4f7f', '#ff8a3d'), 18.5, rim('#fff0c4', 3)));
+  drawing(276, 40, rect(1.5, 1.5, 273, 37, across('#ff4f7f', '#ff8a3d'), 18.5, outlined('#fff0c4', 3)));
 
 /** A balloon that points down at what wants a tap. */
 export const call = () =>
@@ -194,7 +195,7 @@ export const call = () =>
     path(
       'M23 3 H113 a20 20 0 0 1 0 40 H80 L68 55 L56 43 H23 a20 20 0 0 1 0 -40Z',
       down('#ff6b6b', '#e81e4d'),
-      rim('#ffffff', 3),
+      outlined('#ffffff', 3),
     ),
   );
 
@@ -205,11 +206,12 @@ export const flame = () =>
     path(
       'M24 3 C28 16 44 22 44 35 a20 17 0 0 1 -40 0 C4 28 8 22 13 18 q1 7 5 8 C17 16 19 9 24 3Z',
       down('#ff8a3d', '#f0254f'),
-      rim('#ffffff', 2.5),
+      outlined('#ffffff', 2.5),
     ) + path('M25 26 C27 33 34 35 34 41 a10 8 0 0 1 -20 0 C14 35 22 33 25 26Z', down('#fff6c4', '#ffc93d')),
   );
 
-export const fireScale = () => drawing(36, 426, rect(2, 2, 32, 422, veil(colour.night, 0.85), 16, rim('#ffd76a', 3)));
+export const fireScale = () =>
+  drawing(36, 426, rect(2, 2, 32, 422, veil(colour.night, 0.85), 16, outlined('#ffd76a', 3)));
 export const fireFill = () =>
   drawing(
     20,
@@ -221,14 +223,14 @@ const chestTones = ['#3fce8f', '#3fa8ff', '#a05fff', '#ff8a2e', '#ff3f6f'];
 
 export function chest(tier: number, isOpen = false): Drawing {
   const tone = isOpen ? deep(shade(chestTones[tier - 1], 0.3), 0.35) : chestTones[tier - 1];
-  const edge = rim('#ffe08a', 3);
+  const edge = outlined('#ffe08a', 3);
   const lid = isOpen
     ? path('M12 38 L8 14 Q34 4 60 14 L56 38Z', deep(tone, 0.45), edge)
     : path('M8 38 V30 Q8 14 24 14 H44 Q60 14 60 30 V38Z', down(shade(tone, 0.45), tone), edge) +
       mirrored(34, rect(17, 15, 6, 22, gold));
   const seal = isOpen
-    ? circle(50, 52, 13, '#25c48d', rim('#ffffff', 2.5)) + stroke('M44 52 l5 5 8 -9', '#ffffff', 3.5)
-    : star(34, 39, 9 + tier, gold, rim('#c27a14', 1.5));
+    ? circle(50, 52, 13, '#25c48d', outlined('#ffffff', 2.5)) + stroke('M44 52 l5 5 8 -9', '#ffffff', 3.5)
+    : star(34, 39, 9 + tier, gold, outlined('#c27a14', 1.5));
   return drawing(68, 68, lid + rect(9, 37, 50, 24, down(tone, deep(tone, 0.3)), 5, edge) + seal);
 }
 
@@ -237,7 +239,7 @@ const poster = (from: string, to: string, svg: string) =>
 
 export const barrageInvitation = () => {
   const line = (x: number, y: number, words: string, tone: string, turn: number) =>
-    at(x, y, rect(-50, -18, 100, 36, tone, 18, rim('#ffffff', 3)) + text(0, 7, words, 20, '#ffffff'), 1, turn);
+    at(x, y, rect(-50, -18, 100, 36, tone, 18, outlined('#ffffff', 3)) + text(0, 7, words, 20, '#ffffff'), 1, turn);
   return poster(
     '#6fd0ff',
     '#7c5fff',

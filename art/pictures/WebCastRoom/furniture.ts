@@ -6,6 +6,7 @@ import {
   type Drawing,
   down,
   drawing,
+  outlined,
   oval,
   path,
   place,
@@ -19,7 +20,7 @@ import {
 import { bust } from '../../figures/figure';
 import { deep, shade } from '../../palette';
 import { streamers } from '../../people';
-import { all, at, blossom, cloud, crescent, glow, heart, mirrored, rim, shadow, sparkle, star } from './shapes';
+import { all, at, blossom, cloud, crescent, glow, heart, mirrored, shadow, sparkle, star } from '../../shapes';
 
 export const gold = down('#fff0b0', '#e09a2f');
 export const wood = down('#e0b088', '#b57c55');
@@ -36,7 +37,7 @@ interface Bedding {
 
 export function bed({ head, quilt, pattern, foot, cushion }: Bedding): Drawing {
   const cover = 'M44 236 H276 L310 310 V356 Q160 372 10 356 V310Z';
-  const pillow = rect(62, 180, 92, 50, down('#ffffff', '#e9defa'), 22, rim('#d9c8f0', 2));
+  const pillow = rect(62, 180, 92, 50, down('#ffffff', '#e9defa'), 22, outlined('#d9c8f0', 2));
   return drawing(
     320,
     400,
@@ -63,7 +64,7 @@ const woodenBed = () =>
       mirrored(160, rect(38, 116, 20, 150, wood, 8) + circle(48, 112, 14, wood)),
     quilt: '#7fc0f0',
     pattern: (x, y, i) => (i % 2 ? cloud(x, y, 0.26) : circle(x, y, 4, '#fff3b0')),
-    cushion: star(160, 212, 28, down('#fff3a6', '#ffc94d'), rim('#ffd76a', 6)),
+    cushion: star(160, 212, 28, down('#fff3a6', '#ffc94d'), outlined('#ffd76a', 6)),
     foot: rect(10, 344, 300, 28, wood, 8) + mirrored(160, rect(2, 310, 22, 76, wood, 8) + circle(13, 306, 13, wood)),
   });
 
@@ -77,10 +78,10 @@ const princessBed = () =>
       path(
         'M50 230 V150 Q50 120 90 122 Q110 84 160 96 Q210 84 230 122 Q270 120 270 150 V230Z',
         down('#ffb3d4', '#f57fb0'),
-        rim('#ffe08a', 7),
+        outlined('#ffe08a', 7),
       ) +
       all(9, i => circle(84 + i * 19, 140 + (i % 2) * 22, 3.5, '#fff6e0')) +
-      path('M126 50 L120 14 142 30 160 4 178 30 200 14 194 50Z', gold, rim('#d98a1f', 2)) +
+      path('M126 50 L120 14 142 30 160 4 178 30 200 14 194 50Z', gold, outlined('#d98a1f', 2)) +
       circle(160, 36, 6, '#ff4f97'),
     quilt: '#ff8fbf',
     pattern: (x, y) => blossom(x, y, 9, '#ffffff'),
@@ -103,7 +104,7 @@ const galaxyBed = () =>
     pattern: (x, y, i) => (i % 2 ? star(x, y, 8, '#ffe58a') : sparkle(x, y, 6, '#b9ecff')),
     cushion:
       circle(160, 212, 22, slant('#9fe8ff', '#8f6bff')) +
-      at(160, 212, oval(0, 0, 36, 8, 'none', rim('#ffe9b0', 4)), 1, -18),
+      at(160, 212, oval(0, 0, 36, 8, 'none', outlined('#ffe9b0', 4)), 1, -18),
     foot: all(5, i => cloud(62 + i * 50, 368 + (i % 2) * 8, 1, down('#ffffff', '#d0c2ff'))),
   });
 
@@ -120,7 +121,7 @@ function teddy() {
     circle(67, 54, 5, '#4a2c2c') +
     circle(65.5, 52, 1.8, '#ffffff') +
     oval(56, 70, 8, 5, '#ff8f9f80') +
-    path('M85 100 L60 88 V114Z', '#ff5f97', rim('#ff5f97', 5));
+    path('M85 100 L60 88 V114Z', '#ff5f97', outlined('#ff5f97', 5));
   return toy(
     mirrored(85, half) +
       oval(85, 126, 42, 42, fur) +
@@ -139,14 +140,14 @@ const note = (x: number, y: number, tone: string) =>
 
 const musicBox = () =>
   toy(
-    path('M30 112 V44 Q85 -4 140 44 V112Z', down('#ff9cc8', '#e0568f'), rim('#ffe08a', 4)) +
-      oval(85, 68, 40, 38, slant('#f0fbff', '#b9d8f5'), rim('#ffe9b0', 3)) +
+    path('M30 112 V44 Q85 -4 140 44 V112Z', down('#ff9cc8', '#e0568f'), outlined('#ffe08a', 4)) +
+      oval(85, 68, 40, 38, slant('#f0fbff', '#b9d8f5'), outlined('#ffe9b0', 3)) +
       oval(85, 112, 30, 7, gold) +
       stroke('M85 88 V110 M86 90 l12 8 -12 5 M81 66 q-14 -16 0 -26 M89 66 q14 -16 0 -26', '#ffd0b8', 4) +
       path('M80 62 h10 l1 16 q20 2 24 12 H55 q4 -10 24 -12Z', down('#ffffff', '#ffb3d9')) +
       circle(85, 54, 8, '#ffd9c4') +
       circle(85, 45, 5, '#8a4b47') +
-      rect(20, 114, 130, 50, down('#ff8fbf', '#d4437f'), 9, rim('#ffe08a', 4)) +
+      rect(20, 114, 130, 50, down('#ff8fbf', '#d4437f'), 9, outlined('#ffe08a', 4)) +
       heart(85, 139, 13, gold) +
       mirrored(85, circle(34, 167, 7, gold) + blossom(46, 139, 10, '#ffffff')) +
       stroke('M152 138 h10 v-14', '#e09a2f', 5) +
@@ -156,14 +157,14 @@ const musicBox = () =>
 
 function luckyCat() {
   const coat = radial('#ffffff', '#ffffff 60', '#eadff5');
-  const half = path('M42 42 L44 8 72 24Z', '#ffffff', rim('#ffffff', 6)) + path('M49 32 L50 16 64 25Z', '#ff8fa8');
+  const half = path('M42 42 L44 8 72 24Z', '#ffffff', outlined('#ffffff', 6)) + path('M49 32 L50 16 64 25Z', '#ff8fa8');
   const cheek =
     stroke('M58 56 q8 -9 16 0', '#4a2c4a', 3.5) +
     stroke('M40 64 h14 M42 73 l13 -4', '#b9a0b0', 2) +
     oval(60, 68, 7, 4, '#ff9fb499');
   return toy(
     glow(85, 90, 86, '#ffe08a') +
-      rect(14, 150, 142, 22, down('#ff5f6f', '#c2203f'), 11, rim('#ffd76a', 3)) +
+      rect(14, 150, 142, 22, down('#ff5f6f', '#c2203f'), 11, outlined('#ffd76a', 3)) +
       oval(85, 118, 50, 42, coat) +
       rect(126, 48, 28, 68, coat, 14) +
       circle(140, 62, 6, '#ffb3c4') +
@@ -174,7 +175,7 @@ function luckyCat() {
       stroke('M76 70 q4.5 7 9 0 q4.5 7 9 0', '#4a2c4a', 2.5) +
       oval(85, 65, 4, 3, '#ff7f9f') +
       stroke('M50 88 Q85 104 120 88', '#e62f4f', 8) +
-      oval(78, 128, 24, 29, gold, rim('#c27a14', 2)) +
+      oval(78, 128, 24, 29, gold, outlined('#c27a14', 2)) +
       text(78, 138, '福', 27, '#c2203f') +
       circle(94, 101, 8, gold) +
       oval(50, 120, 15, 11, coat) +
@@ -211,7 +212,7 @@ const cottonCurtains = () =>
     all(13, i => rect(0, 30 + i * 30, 120, 12, '#ffffff47')),
     mirrored(
       190,
-      all(4, i => circle(30 + i * 26, 17, 8, 'none', rim('#ffffff', 3))),
+      all(4, i => circle(30 + i * 26, 17, 8, 'none', outlined('#ffffff', 3))),
     ),
   );
 
@@ -229,7 +230,7 @@ const laceCurtains = () =>
         at(
           100 + i * 90,
           22,
-          path('M0 0 L-17 -10 V12Z M0 0 L17 -10 V12Z', '#ff4f97', rim('#ff4f97', 4)) + circle(0, 0, 5, '#ffe08a'),
+          path('M0 0 L-17 -10 V12Z M0 0 L17 -10 V12Z', '#ff4f97', outlined('#ff4f97', 4)) + circle(0, 0, 5, '#ffe08a'),
         ),
       ),
   );
@@ -248,7 +249,7 @@ function meteorCurtains() {
     all(40, () => circle(next() * 116, next() * 400, 1.6, '#ffffff')) +
       all(5, i => meteor(22 + ((i * 37) % 56) * (1 - i / 6), 100 + i * 64)),
     all(7, pendant) +
-      path('M8 14 H372 V44 Q280 66 190 40 Q100 66 8 44Z', down('#2f2090', '#6a4fe0'), rim('#ffe08a', 3)) +
+      path('M8 14 H372 V44 Q280 66 190 40 Q100 66 8 44Z', down('#2f2090', '#6a4fe0'), outlined('#ffe08a', 3)) +
       crescent(190, 28, 20, gold),
   );
 }
@@ -277,7 +278,7 @@ const tourPoster = () =>
       100,
       110,
       rect(-72, -96, 152, 204, '#2a1a4f30') +
-        rect(-76, -102, 152, 204, down('#3a1d9a', '#c24fd0', '#ff8fa8'), 3, rim('#ffffff', 5)) +
+        rect(-76, -102, 152, 204, down('#3a1d9a', '#c24fd0', '#ff8fa8'), 3, outlined('#ffffff', 5)) +
         all(5, i => path(`M0 60 L${-72 + i * 32} -99 h16Z`, '#ffffff2b')) +
         place(bust(streamers[2008], 136, 150, 430), -68, -88, 136) +
         rect(-73, 52, 146, 47, '#2a1a4fe0') +
@@ -298,10 +299,11 @@ function dreamMap() {
     'M96 76 q36 -16 74 0 q2 18 -18 28 q-14 10 -22 -4 q-10 2 -10 16 q-2 24 -12 26 q-14 -18 -16 -36 q10 -10 4 -30Z',
     'M144 136 q16 -10 26 2 q0 14 -14 14 q-12 -2 -12 -16Z',
   ];
-  const pin = (x: number, y: number) => glow(x, y, 16, '#ffffff', 0.9) + star(x, y, 8, '#ff4f97', rim('#ffffff', 1.5));
+  const pin = (x: number, y: number) =>
+    glow(x, y, 16, '#ffffff', 0.9) + star(x, y, 8, '#ff4f97', outlined('#ffffff', 1.5));
   return hung(
     glow(100, 114, 100, '#ffe08a', 0.5) +
-      rect(4, 42, 192, 144, gold, 14, rim('#c27a14', 2)) +
+      rect(4, 42, 192, 144, gold, 14, outlined('#c27a14', 2)) +
       rect(15, 53, 170, 122, radial('#3f7fe8', '#23248f'), 7) +
       all(3, i => stroke(`M15 ${84 + i * 30} H185 M${58 + i * 42} 53 V175`, '#ffffff26', 1)) +
       lands.map(land => path(land, down('#ffeeb0', '#f0b84d'))).join('') +
@@ -314,7 +316,7 @@ function dreamMap() {
         100,
         circle(11, 49, 9, gold) + circle(11, 179, 9, gold) + stroke('M96 40 q-16 -18 -34 -2', '#f0b84d', 6),
       ) +
-      star(100, 32, 19, gold, rim('#c27a14', 2)),
+      star(100, 32, 19, gold, outlined('#c27a14', 2)),
   );
 }
 
@@ -353,7 +355,7 @@ function pothos() {
 const gramophone = () =>
   ornament(
     rect(22, 118, 96, 40, down('#b5654a', '#7a3a33'), 6) +
-      rect(32, 128, 76, 20, 'none', 4, rim('#ffd76a', 2)) +
+      rect(32, 128, 76, 20, 'none', 4, outlined('#ffd76a', 2)) +
       oval(66, 116, 44, 9, '#2a1a3a') +
       oval(66, 115, 13, 3.5, '#ff5f7f') +
       stroke('M118 138 h12 v-12', '#e09a2f', 4) +
@@ -362,7 +364,7 @@ const gramophone = () =>
       at(
         48,
         47,
-        oval(0, 0, 25, 45, gold, rim('#fff3c4', 3)) + oval(3, 0, 17, 34, radial('#6b3410', '#e09a2f')),
+        oval(0, 0, 25, 45, gold, outlined('#fff3c4', 3)) + oval(3, 0, 17, 34, radial('#6b3410', '#e09a2f')),
         1,
         32,
       ) +
@@ -374,7 +376,7 @@ const crystalBall = () =>
     glow(70, 76, 70, '#d9a8ff', 0.9) +
       path('M44 118 H96 L108 158 H32Z', gold) +
       rect(28, 148, 84, 12, down('#8f5fe8', '#5a2fc0'), 6) +
-      circle(70, 76, 50, radial('#ffc4f0', '#9a6bff 60', '#4f35c0'), rim('#e9dcff', 2)) +
+      circle(70, 76, 50, radial('#ffc4f0', '#9a6bff 60', '#4f35c0'), outlined('#e9dcff', 2)) +
       path('M46 108 V84 l7 -14 7 14 V72 L70 48 80 72 V84 l7 -14 7 14 V108Z', down('#ffffff', '#ffd9f0')) +
       path('M65 108 v-10 a5 5 0 0 1 10 0 v10Z', '#8f5fe8') +
       cloud(70, 112, 0.6) +
@@ -434,10 +436,10 @@ function galaxyChandelier() {
     glow(120, 350, 120, '#c9b0ff', 0.8) +
       stroke('M120 0 V280 M120 262 L32 324 M120 262 L208 324', '#f0c46a', 3) +
       all(9, drop) +
-      oval(120, 326, 92, 16, 'none', rim('#ffd76a', 7)) +
+      oval(120, 326, 92, 16, 'none', outlined('#ffd76a', 7)) +
       glow(120, 310, 60, '#ffffff', 0.9) +
       circle(120, 308, 30, slant('#d9f6ff', '#8f6bff')) +
-      at(120, 308, oval(0, 0, 52, 10, 'none', rim('#fff3c4', 4)), 1, -16),
+      at(120, 308, oval(0, 0, 52, 10, 'none', outlined('#fff3c4', 4)), 1, -16),
   );
 }
 

@@ -1,7 +1,7 @@
 /** What a party brings into any room. */
-import { circle, down, drawing, group, oval, radial, random, rect, stroke, times } from '../../drawing';
+import { circle, down, drawing, group, outlined, oval, radial, random, rect, stroke, times } from '../../drawing';
 import { veil } from '../../palette';
-import { all, glow, rim, sparkle } from './shapes';
+import { all, glow, sparkle } from '../../shapes';
 
 const tones = ['#ff6fc4', '#ffd76a', '#5fd8ff', '#a98bff'];
 
@@ -46,7 +46,7 @@ export function mirrorBall() {
     390,
     stroke(`M60 0 V${middle - radius}`, '#d9c6ff', 3) +
       glow(60, middle, 60, '#ffffff', 0.5) +
-      circle(60, middle, radius + 1, '#4a2fa8', rim('#ffffff', 2)) +
+      circle(60, middle, radius + 1, '#4a2fa8', outlined('#ffffff', 2)) +
       group(`translate(60 ${middle})`, times(9, row).join('')) +
       oval(46, middle - 20, 15, 10, '#ffffffb3') +
       sparkle(92, middle - 26, 15) +

@@ -1,7 +1,21 @@
 /** The backgrounds of the live room. All have their window, cabinet and rug in the same places, for the furniture. */
-import { across, circle, crop, down, drawing, oval, path, radial, random, rect, slant, stroke } from '../../drawing';
+import {
+  across,
+  circle,
+  crop,
+  down,
+  drawing,
+  outlined,
+  oval,
+  path,
+  radial,
+  random,
+  rect,
+  slant,
+  stroke,
+} from '../../drawing';
 import { deep, shade, veil } from '../../palette';
-import { all, at, blossom, cloud, crescent, glow, heart, rim, shadow, sparkle, star } from './shapes';
+import { all, at, blossom, cloud, crescent, glow, heart, shadow, sparkle, star } from '../../shapes';
 
 const floorY = 820;
 const pane = { x: 392, y: 272, width: 292, height: 330 };
@@ -18,7 +32,7 @@ const rug = (tone: string, edge: string, pattern: (x: number, y: number) => stri
   oval(360, 1038, 296, 80, deep(edge, 0.2)) +
   oval(360, 1030, 296, 80, edge) +
   oval(360, 1028, 272, 68, radial(shade(tone, 0.55), tone)) +
-  oval(360, 1028, 196, 46, 'none', `${rim('#ffffff99', 3)} stroke-dasharray="12 10"`) +
+  oval(360, 1028, 196, 46, 'none', `${outlined('#ffffff99', 3)} stroke-dasharray="12 10"`) +
   all(14, i => pattern(360 + Math.cos(i * 0.449) * 236, 1028 + Math.sin(i * 0.449) * 57));
 
 const cabinet = (wood: string, front: string, knob: string) =>
@@ -82,7 +96,7 @@ function creamRoom() {
       all(12, i => rect(i * 64 + 4, 0, 30, 640, '#ffffff2e')) +
       all(66, i => heart((i % 11) * 64 + 51, 130 + Math.floor(i / 11) * 88 + ((i % 11) % 2) * 44, 6, '#ffffff80')) +
       rect(0, 640, 720, 180, down('#c4a5f5', '#9f7be0')) +
-      all(7, i => rect(i * 108 - 6, 672, 88, 108, '#ffffff30', 8, rim('#ffffff8c', 3))) +
+      all(7, i => rect(i * 108 - 6, 672, 88, 108, '#ffffff30', 8, outlined('#ffffff8c', 3))) +
       rect(0, 630, 720, 16, down('#ffffff', '#eadcff')) +
       rect(0, floorY - 18, 720, 20, down('#ffffff', '#e6d8fa')) +
       windowOnto(view, '#ffffff') +
@@ -216,7 +230,7 @@ export function desk() {
     shadow(70, 108, 42) +
     stroke('M94 62 q26 4 18 24 q-6 10 -20 8', '#ffd3e6', 8) +
     path('M40 50 H98 V92 Q98 108 82 108 H56 Q40 108 40 92Z', across('#ffffff', '#ffc4de')) +
-    oval(69, 50, 29, 8, '#a8654a', rim('#ffffff', 4)) +
+    oval(69, 50, 29, 8, '#a8654a', outlined('#ffffff', 4)) +
     heart(68, 82, 12, '#ff4f97');
   const cues = at(
     166,
@@ -233,9 +247,9 @@ export function desk() {
     path('M0 34 Q360 12 720 34 V130 H0Z', down('#7d55e0', '#3f2394')) +
       stroke('M0 34 Q360 12 720 34', '#d9c6ff', 4) +
       oval(360, 84, 210, 44, radial('#ff9cd966', '#ff9cd900')) +
-      path('M234 48 H486 L508 112 H212Z', '#f6efff', rim('#f6efff', 8)) +
+      path('M234 48 H486 L508 112 H212Z', '#f6efff', outlined('#f6efff', 8)) +
       all(36, key) +
-      rect(538, 46, 132, 68, '#2f1d6b', 10, rim('#a98bf5', 2)) +
+      rect(538, 46, 132, 68, '#2f1d6b', 10, outlined('#a98bf5', 2)) +
       all(4, fader) +
       cup +
       cues,

@@ -1,8 +1,10 @@
 /** What moves in the room besides its streamer. */
+
 import type { Key } from '../../../src/engine';
-import { circle, type Drawing, down, drawing, oval, random, times } from '../../drawing';
+import { circle, type Drawing, down, drawing, outlined, oval, random, times } from '../../drawing';
 import { rays } from '../../kit';
 import { shade } from '../../palette';
+import { at, heart, shadow, sparkle, star } from '../../shapes';
 import {
   assemble,
   type Bones,
@@ -19,14 +21,15 @@ import {
   turn,
 } from '../../skeletons/things';
 import { boxBody, boxLid, chest, gold, present } from './controls';
-import { at, heart, rim, shadow, sparkle, star } from './shapes';
 
 const tones = ['#ff5fa2', '#ffc93d', '#4fc8ff', '#a97bff', '#4fe0a8'];
 
 const small = (svg: string, size = 44) => drawing(size, size, at(size / 2, size / 2, svg));
 const heartPiece = (i: number) =>
-  small(heart(0, 0, 17, down(shade(tones[i % 5], 0.4), tones[i % 5]), rim('#ffffff', 1.2)));
-const coin = small(circle(0, 0, 18, gold, rim('#d98a1f', 3)) + circle(0, 0, 12, '#ffc93d') + star(0, 0, 9, '#fff6d0'));
+  small(heart(0, 0, 17, down(shade(tones[i % 5], 0.4), tones[i % 5]), outlined('#ffffff', 1.2)));
+const coin = small(
+  circle(0, 0, 18, gold, outlined('#d98a1f', 3)) + circle(0, 0, 12, '#ffc93d') + star(0, 0, 9, '#fff6d0'),
+);
 
 /** Unseen before `from` and after `to`. */
 const shownFor = (from: number, to: number): { alpha: Key[] } => ({

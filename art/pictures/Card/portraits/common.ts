@@ -1,13 +1,13 @@
 /** The streamers of quality R: one thing in their hands, and a place. */
-import { circle, down, oval, path, radial, random, rect, stroke, text, times } from '../../../drawing';
-import { at, edge, type Portrait, strewn, thing, wall } from '../portrait';
+import { circle, down, outlined, oval, path, radial, random, rect, stroke, text, times } from '../../../drawing';
+import { at, type Portrait, strewn, thing, wall } from '../portrait';
 
 const neon = (x: number, y: number, words: string, tone: string, turn = 0) =>
   at(
     x,
     y,
     oval(0, 0, 95, 60, radial(`${tone}99`, `${tone}00`)) +
-      rect(-54, -24, 108, 48, '#1a1040', 12, edge(tone, 4)) +
+      rect(-54, -24, 108, 48, '#1a1040', 12, outlined(tone, 4)) +
       text(0, 9, words, 24, '#ffffff', { rim: tone, rimWidth: 3 }),
     turn,
   );
@@ -17,8 +17,12 @@ const umbrella =
   times(
     8,
     i =>
-      at(0, 0, path('M0 0 L-62 -150 Q0 -132 62 -150Z', i % 2 ? '#fff7d6' : '#ffd95e', edge('#e8a92e', 2.5)), i * 45) +
-      at(0, 0, circle(62, -150, 5, '#ff8fbd'), i * 45),
+      at(
+        0,
+        0,
+        path('M0 0 L-62 -150 Q0 -132 62 -150Z', i % 2 ? '#fff7d6' : '#ffd95e', outlined('#e8a92e', 2.5)),
+        i * 45,
+      ) + at(0, 0, circle(62, -150, 5, '#ff8fbd'), i * 45),
   ).join('') + circle(0, 0, 140, radial('#d9862866', '#d9862800'));
 
 function nightTown() {
@@ -43,7 +47,7 @@ export const xiaoyu: Portrait = {
   left: [24, -8],
   right: [16, -160, stroke('M8 -70 L-4 44 q-3 24 -22 20 q-12 -4 -9 -18', '#b8743a', 8)],
   behind: at(48, 150, umbrella, 12),
-  aura: oval(0, 908, 190, 24, '#8fd4ff66') + oval(0, 908, 140, 15, 'none', edge('#ffffffaa', 2.5)),
+  aura: oval(0, 908, 190, 24, '#8fd4ff66') + oval(0, 908, 140, 15, 'none', outlined('#ffffffaa', 2.5)),
   front:
     strewn('drops', 9, (_, chance) => at(0, 0, drop, 0, 0.7 + chance * 0.6), 150) +
     at(-146, 250, note('#ffe08a'), -12) +
@@ -64,7 +68,7 @@ const gamepad =
   path(
     'M-34 -26 H34 C56 -26 66 22 54 32 C44 38 32 18 24 14 H-24 C-32 18 -44 38 -54 32 C-66 22 -56 -26 -34 -26Z',
     down('#ffffff', '#cfd0f0'),
-    edge('#3a2a6e'),
+    outlined('#3a2a6e'),
   ) +
   stroke('M-42 -6 H-22 M-32 -16 V4', '#3a2a6e', 7) +
   ['#ff4f6e', '#22aef5', '#25c48d', '#ffab1f'].map((tone, i) => at(32, -6, circle(0, -10, 5, tone), i * 90)).join('');
@@ -75,7 +79,7 @@ const monitor = (x: number, y: number, tone: string, shows: string, turn: number
     y,
     oval(0, 0, 130, 100, radial(`${tone}77`, `${tone}00`)) +
       rect(-8, 40, 16, 34, '#120c33') +
-      rect(-72, -50, 144, 98, down(tone, '#2a1a6f'), 9, edge('#120c33', 7)) +
+      rect(-72, -50, 144, 98, down(tone, '#2a1a6f'), 9, outlined('#120c33', 7)) +
       thing(shows, 0, 4, 58) +
       rect(-58, -40, 70, 7, '#7dff9a', 3),
     turn,

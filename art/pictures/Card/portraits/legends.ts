@@ -1,8 +1,7 @@
 /** The streamers of quality SP: their art fills the whole picture. */
-import { across, circle, down, oval, path, radial, rect, stroke, text, times } from '../../../drawing';
-import { both } from '../../../figures/look';
-import { sparkle } from '../../../ornaments';
-import { at, edge, glitter, type Portrait, petal, strewn, wall } from '../portrait';
+import { across, circle, down, outlined, oval, path, radial, rect, stroke, text, times } from '../../../drawing';
+import { bothSides, sparkle } from '../../../shapes';
+import { at, glitter, type Portrait, petal, strewn, wall } from '../portrait';
 
 const ink = '#232046';
 const gold = down('#fff6c9', '#ffcf4d', '#e08a12');
@@ -15,7 +14,7 @@ const brush =
   path(
     'M-11 -122 C-30 -156 -8 -180 12 -208 C10 -176 32 -152 11 -122Z',
     down(ink, `${ink} 45`, '#ffffff'),
-    edge(ink, 1.5),
+    outlined(ink, 1.5),
   );
 
 const fan =
@@ -23,7 +22,7 @@ const fan =
     at(
       0,
       0,
-      path('M-4 -30 L-15 -108 Q0 -112 15 -108 L4 -30Z', i % 2 ? '#fffaf0' : '#f2e6d0', edge('#c9a25c', 1.5)) +
+      path('M-4 -30 L-15 -108 Q0 -112 15 -108 L4 -30Z', i % 2 ? '#fffaf0' : '#f2e6d0', outlined('#c9a25c', 1.5)) +
         stroke('M0 8 V-32', '#6e2414', 3),
       (i - 4) * 15,
     ),
@@ -37,7 +36,7 @@ const koi = (tone: string) =>
     `${tone}cc`,
   ) +
   path('M16 -14 C8 -36 -8 -42 -16 -40 L-4 -14Z M16 14 C8 36 -8 42 -16 40 L-4 14Z', `${tone}bb`) +
-  path('M52 0 C46 -26 -6 -24 -52 4 C-6 22 46 26 52 0Z', down('#ffffff', '#ffeede'), edge(tone, 2)) +
+  path('M52 0 C46 -26 -6 -24 -52 4 C-6 22 46 26 52 0Z', down('#ffffff', '#ffeede'), outlined(tone, 2)) +
   oval(26, -3, 13, 11, tone) +
   oval(-8, 1, 15, 9, tone) +
   circle(41, -9, 2.6, ink) +
@@ -67,17 +66,17 @@ const inkInFront =
 const sleeve = path(
   'M82 400 L130 404 C150 480 150 560 124 620 C96 590 76 500 82 400Z',
   down('#f4f6ff', '#c4cdf5'),
-  edge('#5b6fc9', 4),
+  outlined('#5b6fc9', 4),
 );
 
 const scroll =
   path(
     'M-206 866 C-110 830 -60 900 30 872 S150 846 206 860 V918 C150 904 110 906 30 928 S-110 890 -206 924Z',
     down('#fffaf0', '#f0dfbc'),
-    edge('#c9a25c', 2.5),
+    outlined('#c9a25c', 2.5),
   ) +
   stroke('M-170 892 l26 -22 18 18 16 -10 24 24 M70 900 l24 -26 20 16 18 -14 30 14', '#4a4f80', 4) +
-  both(rect(202, 848, 16, 84, gold, 7));
+  bothSides(rect(202, 848, 16, 84, gold, 7));
 
 const peaks = (y: number, tone: string, shift: number) =>
   at(
@@ -93,21 +92,21 @@ export const mobai: Portrait = {
   motto: '落笔生花的少爷',
   tilt: 4,
   bareForearms: true,
-  worn: both(sleeve),
+  worn: bothSides(sleeve),
   left: [22, -112, at(0, 0, fan, -24, 0.9)],
   right: [22, 146, at(0, 0, brush, 14)],
   onHead: at(
     0,
     -116,
     stroke('M-46 -8 L48 -16', '#ffcf4d', 5) +
-      path('M-20 6 L-16 -22 0 -34 16 -22 20 6Z', gold, edge('#a85c00', 1.5)) +
+      path('M-20 6 L-16 -22 0 -34 16 -22 20 6Z', gold, outlined('#a85c00', 1.5)) +
       circle(0, -10, 6, '#3fd0b0'),
   ),
-  behind: both(
+  behind: bothSides(
     path(
       'M70 304 C130 420 190 680 170 850 C130 880 90 860 60 880Z',
       down('#4a55b0', '#2a2c70', '#6f7fe0'),
-      edge('#ffcf4d', 3),
+      outlined('#ffcf4d', 3),
     ),
   ),
   aura:
@@ -150,7 +149,7 @@ const plume = (length: number, tone: string) =>
   path(
     `M0 0 C-20 ${-length * 0.4} -50 ${-length * 0.86} 0 ${-length} C50 ${-length * 0.86} 20 ${-length * 0.4} 0 0Z`,
     down('#ffffff', tone, '#b0246e'),
-    edge('#ffd76a', 2),
+    outlined('#ffd76a', 2),
   ) +
   oval(0, -length * 0.84, 13, 19, gold) +
   oval(0, -length * 0.84, 7, 11, down('#8fe0ff', '#3a5ce0'));
@@ -163,20 +162,20 @@ const train =
   path(
     'M-40 450 C-90 600 -150 790 -228 890 Q-170 934 -100 912 Q0 944 100 912 Q170 934 228 890 C150 790 90 600 40 450Z',
     down('#c02a70', '#ff6fae', '#ffd0a0'),
-    edge('#ffd76a', 4),
-  ) + both(stroke('M50 540 C80 680 120 800 168 904 M40 600 C60 720 80 820 100 908', '#ffffff55', 4));
+    outlined('#ffd76a', 4),
+  ) + bothSides(stroke('M50 540 C80 680 120 800 168 904 M40 600 C60 720 80 820 100 908', '#ffffff55', 4));
 
 const tiara =
   path(
     'M-50 0 L-58 -36 -32 -20 -24 -50 -10 -26 0 -64 10 -26 24 -50 32 -20 58 -36 50 0 Q0 -16 -50 0Z',
     gold,
-    edge('#b06a10', 2),
+    outlined('#b06a10', 2),
   ) +
   path('M0 -36 l9 12 -9 12 -9 -12z', '#ff2f6e') +
-  both(circle(30, -13, 4.5, '#8fe0ff')) +
+  bothSides(circle(30, -13, 4.5, '#8fe0ff')) +
   sparkle(0, -64, 13);
 
-const stole = both(
+const stole = bothSides(
   times(7, i => circle(62 + Math.sin(i * 0.5) * 12, 322 + i * 24, 21 - i, down('#ffffff', '#f2dcf0'))).join(''),
 );
 
@@ -200,14 +199,22 @@ export const anna: Portrait = {
     flash(184, 690, 28),
   setting:
     wall('#160a3c', '#3c1478', '#8a2a8c') +
-    both(
+    bothSides(
       times(3, i => path(`M${90 + i * 80} -60 L${-120 + i * 90} 700 h130Z`, down('#ffe9b066', '#ffe9b000'))).join(''),
     ) +
     times(3, i =>
-      rect(-262 + i * 28, -40 + i * 30, 524 - i * 56, 900, 'none', 220, edge(i ? '#ffd76a88' : '#ffd76a', 6 - i * 2)),
+      rect(
+        -262 + i * 28,
+        -40 + i * 30,
+        524 - i * 56,
+        900,
+        'none',
+        220,
+        outlined(i ? '#ffd76a88' : '#ffd76a', 6 - i * 2),
+      ),
     ).join('') +
     rect(-280, 600, 560, 180, '#12082e') +
-    path('M-70 600 H70 L220 780 H-220Z', down('#ff8fc8', '#c8205c'), edge('#ffd76a', 5)) +
-    both(times(8, i => circle(120 + (i % 4) * 48 + (i >> 2) * 50, 600 + (i >> 2) * 70, 24, '#0a0420')).join('')) +
+    path('M-70 600 H70 L220 780 H-220Z', down('#ff8fc8', '#c8205c'), outlined('#ffd76a', 5)) +
+    bothSides(times(8, i => circle(120 + (i % 4) * 48 + (i >> 2) * 50, 600 + (i >> 2) * 70, 24, '#0a0420')).join('')) +
     strewn('press', 14, (_, chance) => flash(0, 0, 10 + chance * 18), 150),
 };

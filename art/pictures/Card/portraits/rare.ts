@@ -1,28 +1,32 @@
 /** The streamers of quality SR: dressed for their trade, with both hands full. */
-import { across, circle, down, oval, path, radial, rect, stroke, text, times } from '../../../drawing';
-import { both } from '../../../figures/look';
+import { across, circle, down, outlined, oval, path, radial, rect, stroke, text, times } from '../../../drawing';
 import { shade } from '../../../palette';
-import { at, edge, glitter, type Portrait, strewn, thing, wall } from '../portrait';
+import { bothSides } from '../../../shapes';
+import { at, glitter, type Portrait, strewn, thing, wall } from '../portrait';
 
 const sweet = ['#ff9cc4', '#9be3cf', '#ffe08a', '#c9b0ff'];
 
 const macaron = (tone: string) =>
   rect(-19, -3, 38, 7, '#fffaf0', 3) +
-  path('M-21 -3 C-21 -20 21 -20 21 -3Z M-21 4 C-21 19 21 19 21 4Z', down(shade(tone, 0.3), tone), edge('#ffffff', 1.5));
+  path(
+    'M-21 -3 C-21 -20 21 -20 21 -3Z M-21 4 C-21 19 21 19 21 4Z',
+    down(shade(tone, 0.3), tone),
+    outlined('#ffffff', 1.5),
+  );
 
 const tier = (width: number, y: number, tone: string) =>
-  rect(-width / 2, y, width, 36, down(shade(tone, 0.3), tone), 7, edge('#c9567f', 2)) +
+  rect(-width / 2, y, width, 36, down(shade(tone, 0.3), tone), 7, outlined('#c9567f', 2)) +
   times(width / 16, i => circle(-width / 2 + 8 + i * 16, y + 6, 9, '#ffffff')).join('');
 
 const cake =
-  oval(0, -18, 66, 10, down('#ffffff', '#d9cdf5'), edge('#a99be0', 2)) +
+  oval(0, -18, 66, 10, down('#ffffff', '#d9cdf5'), outlined('#a99be0', 2)) +
   tier(96, -58, '#ff9cc4') +
   tier(64, -92, '#ffe9b0') +
   thing('strawberry', 0, -110, 42) +
-  both(thing('strawberry', 40, -66, 22));
+  bothSides(thing('strawberry', 40, -66, 22));
 
 const whisk =
-  [8, 17, 25].map(r => path(`M0 -34 C${-r * 1.6} -120 ${r * 1.6} -120 0 -34Z`, 'none', edge('#8f86b8'))).join('') +
+  [8, 17, 25].map(r => path(`M0 -34 C${-r * 1.6} -120 ${r * 1.6} -120 0 -34Z`, 'none', outlined('#8f86b8'))).join('') +
   path('M-16 -88 C-20 -110 0 -104 4 -122 C22 -108 22 -92 12 -84 C2 -78 -10 -80 -16 -88Z', '#ffffff') +
   rect(-6, -40, 12, 68, '#ff5fa2', 6);
 
@@ -30,9 +34,9 @@ const toque =
   path(
     'M-40 0 C-76 -14 -62 -62 -28 -52 C-20 -80 22 -80 30 -52 C64 -62 76 -14 40 0Z',
     down('#ffffff', '#f0e6ff'),
-    edge('#dcc8f7', 2),
+    outlined('#dcc8f7', 2),
   ) +
-  rect(-42, -8, 84, 24, '#ffffff', 6, edge('#dcc8f7', 2)) +
+  rect(-42, -8, 84, 24, '#ffffff', 6, outlined('#dcc8f7', 2)) +
   thing('strawberry', 0, 3, 20);
 
 const apron =
@@ -41,7 +45,7 @@ const apron =
     'M-26 350 H26 L32 432 C54 470 66 510 66 538 Q0 590 -66 538 C-66 510 -54 470 -32 432Z',
     down('#ffffff', '#fff0f7'),
   ) +
-  both(stroke('M24 352 L30 296', '#ffffff', 7)) +
+  bothSides(stroke('M24 352 L30 296', '#ffffff', 7)) +
   rect(-38, 424, 76, 12, '#ff5fa2', 5) +
   thing('red-heart', 0, 496, 40);
 
@@ -76,7 +80,7 @@ export const tangtang: Portrait = {
 
 export const microphone =
   path('M-9 -44 H9 L6 34 H-6Z', across('#5b4a86', '#241a44')) +
-  circle(0, -60, 20, down('#fff6c9', '#e0a020'), edge('#8a5a10', 2)) +
+  circle(0, -60, 20, down('#fff6c9', '#e0a020'), outlined('#8a5a10', 2)) +
   stroke('M-17 -68 H17 M-19 -58 H19 M-8 -77 V-44 M8 -77 V-44', '#8a5a1066', 1.5) +
   rect(-13, -46, 26, 8, '#ff3355', 3);
 
@@ -84,20 +88,20 @@ export const microphone =
 const cat =
   stroke('M30 50 C74 50 76 0 56 -14', '#f29a3e', 14) +
   oval(6, 44, 40, 32, down('#ffb866', '#f29a3e')) +
-  both(path('M12 -26 L40 -48 42 -6Z', '#f29a3e') + path('M22 -24 L35 -36 36 -16Z', '#ffc9c9')) +
+  bothSides(path('M12 -26 L40 -48 42 -6Z', '#f29a3e') + path('M22 -24 L35 -36 36 -16Z', '#ffc9c9')) +
   oval(0, 0, 43, 35, down('#ffc47d', '#f9a94e')) +
   oval(0, 15, 22, 16, '#fff6e8') +
   stroke('M0 -33 V-21 M-12 -31 V-22 M12 -31 V-22', '#d9772a', 4) +
-  both(
+  bothSides(
     stroke('M10 0 Q18 -8 26 0 M0 12 Q4 21 11 16', '#5a2f1a', 3) + stroke('M28 10 L52 6 M28 16 L50 20', '#ffffff', 2),
   ) +
   path('M-5 7 H5 L0 13Z', '#ff7f9f') +
-  both(oval(18, 68, 13, 9, '#fff6e8'));
+  bothSides(oval(18, 68, 13, 9, '#fff6e8'));
 
 const lantern =
   stroke('M0 -200 V66', '#ffd76a', 3) +
   circle(0, 0, 80, radial('#ffd76a88', '#ffd76a00')) +
-  oval(0, 0, 44, 37, radial('#ff9a5c', '#e8263c'), edge('#ffd76a', 2)) +
+  oval(0, 0, 44, 37, radial('#ff9a5c', '#e8263c'), outlined('#ffd76a', 2)) +
   rect(-18, -42, 36, 9, '#ffd76a', 3) +
   rect(-18, 33, 36, 9, '#ffd76a', 3) +
   text(0, 13, '喜', 36, '#fff0b0');
@@ -110,11 +114,11 @@ export const laomao: Portrait = {
   left: [6, -166, at(0, 0, microphone, 10)],
   right: [34, 96],
   onHead:
-    both(path('M0 57 C10 50 24 54 34 64 C22 68 8 66 0 61Z', '#4a506b')) +
+    bothSides(path('M0 57 C10 50 24 54 34 64 C22 68 8 66 0 61Z', '#4a506b')) +
     path('M-9 90 H9 L0 108Z', '#4a506b') +
     stroke('M-22 -104 C-34 -84 -40 -64 -40 -40', '#e6e9f5', 7),
   worn:
-    both(path('M0 300 L28 286 V316Z', down('#ff5470', '#c81e3c'))) +
+    bothSides(path('M0 300 L28 286 V316Z', down('#ff5470', '#c81e3c'))) +
     circle(0, 301, 7, '#ff7088') +
     thing('rose', 42, 356, 44, 14) +
     at(112, 250, cat, 10, 0.92),
@@ -129,7 +133,9 @@ export const laomao: Portrait = {
     times(26, i => at(0, 230, circle(0, -232, 15, '#ffe08a55') + circle(0, -232, 7, '#fffbe0'), i * (360 / 26))).join(
       '',
     ) +
-    times(4, i => path(`M${-280 + i * 140} -60 h140 V-20 q-70 60 -140 0Z`, '#d62848', edge('#ffd76a', 5))).join('') +
+    times(4, i => path(`M${-280 + i * 140} -60 h140 V-20 q-70 60 -140 0Z`, '#d62848', outlined('#ffd76a', 5))).join(
+      '',
+    ) +
     at(-146, 92, lantern, 0, 0.8) +
     at(206, 60, lantern) +
     at(-226, 330, lantern) +

@@ -4,6 +4,7 @@ import {
   circle,
   down,
   group,
+  outlined,
   oval,
   path,
   radial,
@@ -14,19 +15,19 @@ import {
   textWidth,
   times,
 } from '../../../drawing';
-import { both } from '../../../figures/look';
-import { at, edge, glitter, type Portrait, petal, strewn, thing, wall } from '../portrait';
+import { bothSides } from '../../../shapes';
+import { at, glitter, type Portrait, petal, strewn, thing, wall } from '../portrait';
 
 const ringLight =
   circle(0, 160, 182, radial('#fff3c900 60', '#fff3c9cc 84', '#fff3c900')) +
-  circle(0, 160, 152, 'none', edge('#ffcf4d', 26)) +
-  circle(0, 160, 152, 'none', edge('#fffdf0', 18)) +
+  circle(0, 160, 152, 'none', outlined('#ffcf4d', 26)) +
+  circle(0, 160, 152, 'none', outlined('#fffdf0', 18)) +
   times(30, i => at(0, 160, circle(0, -152, 4, '#ffe08a'), i * 12)).join('');
 
 const script =
   rect(-44, -60, 96, 122, '#fffaf0', 7) +
   ['#ffd76a', '#3fe0c0', '#8fd4ff'].map((tone, i) => rect(44, -46 + i * 26, 20, 16, tone, 3)).join('') +
-  rect(-50, -62, 96, 122, down('#ff8fbd', '#e8488a'), 8, edge('#ffffff', 2.5)) +
+  rect(-50, -62, 96, 122, down('#ff8fbd', '#e8488a'), 8, outlined('#ffffff', 2.5)) +
   text(0, -22, '台本', 27, '#ffffff') +
   thing('star', 0, 34, 30);
 
@@ -35,7 +36,7 @@ function comment(x: number, y: number, words: string, tone: string) {
   return at(
     x,
     y,
-    rect(-width / 2, -19, width, 38, tone, 19, edge('#ffffff', 2.5)) + text(0, 8, words, 21, '#ffffff'),
+    rect(-width / 2, -19, width, 38, tone, 19, outlined('#ffffff', 2.5)) + text(0, 8, words, 21, '#ffffff'),
     -5,
   );
 }
@@ -74,7 +75,7 @@ export const linxia: Portrait = {
     strewn('lights', 22, (i, chance) => circle(0, 0, 10 + chance * 22, i % 3 ? '#ffffff26' : '#ffe08a44')) +
     duskTown() +
     stroke('M-190 -60 V660 M190 -60 V660 M-280 -10 H280', '#35207a', 12) +
-    both(path('M250 -40 L20 700 H270Z', down('#fff6c977', '#fff6c900'))) +
+    bothSides(path('M250 -40 L20 700 H270Z', down('#fff6c977', '#fff6c900'))) +
     rect(-280, 650, 560, 130, down('#6a42d0', '#2c1870')) +
     stroke('M-280 650 H280', '#ffd76a', 5) +
     thing('movie-camera', -214, 590, 130) +
@@ -102,7 +103,11 @@ const pirouette =
     at(
       0,
       440,
-      path('M-16 0 C-56 90 -40 170 8 226 C44 160 50 80 16 0Z', down('#5cc8b0dd', '#d6fff2bb'), edge('#ffffffaa', 2)),
+      path(
+        'M-16 0 C-56 90 -40 170 8 226 C44 160 50 80 16 0Z',
+        down('#5cc8b0dd', '#d6fff2bb'),
+        outlined('#ffffffaa', 2),
+      ),
       (i - 4) * 15 + 6,
     ),
   ).join('') +
@@ -110,7 +115,7 @@ const pirouette =
     at(
       0,
       432,
-      path('M-16 0 C-44 60 -34 120 4 158 C34 116 40 56 16 0Z', down('#3fb39c', '#aef2de'), edge('#ffe9a8', 2)),
+      path('M-16 0 C-44 60 -34 120 4 158 C34 116 40 56 16 0Z', down('#3fb39c', '#aef2de'), outlined('#ffe9a8', 2)),
       (i - 3) * 17 + 4,
     ),
   ).join('');
@@ -130,7 +135,11 @@ const lotus = (x: number, y: number, scale: number) =>
           at(
             0,
             0,
-            path('M0 0 C-22 -18 -16 -48 0 -62 C16 -48 22 -18 0 0Z', down('#ff8fbd', '#ffffff'), edge('#ff9cc4', 1.5)),
+            path(
+              'M0 0 C-22 -18 -16 -48 0 -62 C16 -48 22 -18 0 0Z',
+              down('#ff8fbd', '#ffffff'),
+              outlined('#ff9cc4', 1.5),
+            ),
             turn,
           ),
         )
@@ -167,7 +176,7 @@ export const sumu: Portrait = {
     path('M-280 520 Q-200 400 -120 500 T40 490 T180 470 T280 500 V600 H-280Z', '#16688a') +
     rect(-280, 570, 560, 210, down('#3fb8c0', '#0e4a72')) +
     times(7, i => oval(-20, 590 + i * 26, 150 - i * 14, 4, '#fff6c988')).join('') +
-    both(
+    bothSides(
       times(5, i =>
         stroke(
           `M${190 + i * 20} -60 q-14 ${90 + i * 30} 0 ${170 + i * 56}`,

@@ -1,9 +1,9 @@
 /** 沈清歌, with one hand on her cello. */
+
 import { across, circle, down, group, outlined, oval, path, radial, rect, stroke } from '../../../drawing';
 import { skinTone } from '../../../figures/face';
-import { both } from '../../../figures/look';
 import { soulMates } from '../../../people';
-import { all, at, crescent, shadow, sparkle, star } from '../../WebCastRoom/shapes';
+import { all, at, bothSides, crescent, shadow, sparkle, star } from '../../../shapes';
 import type { Costume, Person } from '../figure';
 import {
   bowTie,
@@ -38,11 +38,11 @@ const body =
 const cello =
   shadow(0, 0, 60, 9) +
   rect(-2, -46, 4, 46, '#b9b4c7') +
-  both(path(`${body}Z`, '#6b2f1c', outlined('#6b2f1c', 7))) +
+  bothSides(path(`${body}Z`, '#6b2f1c', outlined('#6b2f1c', 7))) +
   path(`${body}Z`, across('#e08a3c', '#a8481f')) +
   group('scale(-1 1)', path(`${body}Z`, across('#e08a3c', '#c2622a'), outlined('#e08a3c', 0.6))) +
   oval(-30, -130, 40, 66, radial('#ffd9a080', '#ffd9a000')) +
-  both(stroke('M22 -252 c-10 -4 -6 14 2 34 s14 40 4 40', '#4a1f14', 3.5)) +
+  bothSides(stroke('M22 -252 c-10 -4 -6 14 2 34 s14 40 4 40', '#4a1f14', 3.5)) +
   rect(-9, -640, 18, 270, '#a8521f', 4) +
   path('M-7 -590 H7 L12 -262 H-12Z', '#2a2036') +
   path('M-14 -160 H14 L5 -62 H-5Z', '#2a2036') +
@@ -77,13 +77,13 @@ const own: Costume = {
       '#fffaf2',
       fold('M-16 310 V420 M16 310 V420 M-34 372 q8 8 14 6 M34 372 q-8 8 -14 6', '#e8d8d0'),
     ) +
-    both(all(5, i => fabric(`M${34 - i * 3} ${296 + i * 20} q16 10 -3 22Z`, '#ffffff'))) +
+    bothSides(all(5, i => fabric(`M${34 - i * 3} ${296 + i * 20} q16 10 -3 22Z`, '#ffffff'))) +
     fabric('M-16 264 Q0 272 16 264 L19 290 Q0 298 -19 290Z', '#ffffff') +
     buttons(0, 346, 22, 3, '#dfe6ff') +
     bowTie(298, '#39407a', 0.9, 52) +
     circle(0, 298, 5.5, '#9fe0ff', outlined(gilt, 2)) +
     fabric('M-39 410 Q0 418 39 410 L38 446 Q0 456 -38 446Z', '#39407a') +
-    both(buttons(15, 426, 15, 2)),
+    bothSides(buttons(15, 426, 15, 2)),
   ...longSleeves('#fffaf2', '#6f8fd6', 4),
   hat:
     crescent(56, -48, 15, gilt) +
@@ -93,7 +93,7 @@ const own: Costume = {
 };
 
 const night = '#3d3a9e';
-const drape = both(
+const drape = bothSides(
   fabric('M4 436 H38 C96 470 134 560 146 680 C96 650 30 580 4 436Z', '#7a6fe0', glitter(40, 150, 440, 680)) +
     stroke('M146 680 C96 650 30 580 4 440', gilt, 2.5) +
     fold('M22 446 Q60 560 128 640 M32 444 Q92 510 132 610', '#7a6fe0'),
@@ -119,7 +119,7 @@ const fashion: Costume = {
       night,
       glitter(26, 44, 350, 440),
     ) +
-    both(
+    bothSides(
       fabric('M0 342 C16 320 44 322 58 318 L60 344 C36 352 16 352 0 348Z', '#b9b0f5') +
         stroke('M24 356 Q14 400 14 448', gilt, 1.4),
     ) +

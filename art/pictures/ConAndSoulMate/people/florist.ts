@@ -1,9 +1,9 @@
 /** 夏知微, with an armful of flowers. */
+
 import { circle, down, outlined, oval, path, rect, stroke } from '../../../drawing';
 import { skinTone } from '../../../figures/face';
-import { both } from '../../../figures/look';
 import { soulMates } from '../../../people';
-import { all, at, heart, shadow } from '../../WebCastRoom/shapes';
+import { all, at, bothSides, heart, shadow } from '../../../shapes';
 import type { Costume, Person } from '../figure';
 import { bigLeaf, daisy, leaf, rose } from '../plants';
 import {
@@ -104,11 +104,11 @@ const own: Costume = {
   upper:
     fabric(top(false, 440, 1), '#ffd36a') +
     neckline(skin, 17, 14) +
-    both(
+    bothSides(
       fabric('M0 298 L18 278 C40 284 38 312 20 316 Q6 314 0 298Z', '#ffffff') + stroke('M24 346 L38 296', green, 8),
     ) +
     fabric('M-29 342 H29 L35 436 H-35Z', green) +
-    both(circle(22, 351, 4, '#fff3c4')) +
+    bothSides(circle(22, 351, 4, '#fff3c4')) +
     fabric('M-38 424 H38 V442 H-38Z', '#47a074'),
   sleeve: puffSleeve('#ffd36a', '#ffffff'),
   hat: at(
@@ -150,7 +150,7 @@ const fashion: Costume = {
       -3,
     ),
   upper:
-    both(stroke('M30 334 L36 294', '#8fd08a', 4) + daisy(36, 296, 8)) +
+    bothSides(stroke('M30 334 L36 294', '#8fd08a', 4) + daisy(36, 296, 8)) +
     fabric('M-49 332 Q0 346 49 332 C48 380 36 404 37 440 H-37 C-36 404 -48 380 -49 332Z', '#fffdf2') +
     all(7, i => circle(-42 + i * 14, 342 - (i - 3) ** 2 * 0.7, 9, '#ffffff', outlined('#cfe0c0', 1))) +
     stroke('M-11 362 L11 378 -11 394 11 410 M11 362 L-11 378 11 394 -11 410', '#8fd08a', 2) +
@@ -169,7 +169,7 @@ const fashion: Costume = {
 export const florist: Person = {
   look,
   eyes: { upper: 18, lower: 20, slant: 0 },
-  marks: both(circle(34, 50, 1.2, '#cf8a66') + circle(42, 54, 1.2, '#cf8a66') + circle(48, 48, 1.2, '#cf8a66')),
+  marks: bothSides(circle(34, 50, 1.2, '#cf8a66') + circle(42, 54, 1.2, '#cf8a66') + circle(48, 48, 1.2, '#cf8a66')),
   hairBack: hair(
     nape,
     [

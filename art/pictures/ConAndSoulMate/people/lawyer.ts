@@ -1,8 +1,8 @@
 /** 顾言, with his coffee, and the pigeon that has survived it. */
+
 import { circle, down, outlined, rect, stroke } from '../../../drawing';
-import { both } from '../../../figures/look';
 import { soulMates } from '../../../people';
-import { all, at, crescent, shadow } from '../../WebCastRoom/shapes';
+import { all, at, bothSides, crescent, shadow } from '../../../shapes';
 import { bird } from '../bird';
 import type { Costume, Person } from '../figure';
 import { rose } from '../plants';
@@ -44,7 +44,7 @@ const briefcase =
   stroke('M-18 30 V10 Q0 0 18 10 V30', '#4a2a20', 6) +
   fabric('M-58 26 H58 V116 H-58Z', '#8a4f35') +
   fabric('M-58 26 H58 V62 Q0 78 -58 62Z', '#a05f3f') +
-  both(rect(26, 58, 12, 18, gilt, 3));
+  bothSides(rect(26, 58, 12, 18, gilt, 3));
 
 const book = (tone: string, i: number) =>
   at(
@@ -73,7 +73,7 @@ const own: Costume = {
   behind: fabric('M-70 300 H70 C96 440 112 600 118 750 Q0 776 -110 750 C-106 600 -96 440 -70 300Z', '#9c6f4c'),
   lower:
     trousers(slate) +
-    both(
+    bothSides(
       fabric(
         'M50 470 H72 C90 570 108 660 116 752 L62 760 C58 660 54 570 50 470Z',
         camel,
@@ -97,7 +97,7 @@ const own: Costume = {
       ),
     ) +
     stroke('M0 462 Q20 486 38 458', gilt, 1.8) +
-    both(
+    bothSides(
       fabric('M26 278 C50 284 72 292 80 304 C74 380 68 440 79 510 H51 C46 440 44 360 26 278Z', camel) +
         fabric('M24 270 L44 280 64 322 50 328 62 344 45 424 C42 370 36 320 24 270Z', '#e0b888'),
     ),
@@ -119,7 +119,7 @@ const fashion: Costume = {
     fabric(top(true, 512), '#ffffff') +
     buttons(0, 330, 20, 3, midnight) +
     waistcoat('#c9c4e8') +
-    both(
+    bothSides(
       fabric(
         'M24 278 C50 284 72 292 79 304 C72 380 60 440 62 560 C40 540 22 500 14 446 C22 390 28 330 24 278Z',
         midnight,
@@ -141,7 +141,7 @@ export const lawyer: Person = {
   eyes: { upper: 9, lower: 11, slant: 4 },
   hairBack: hair(nape, [], tones, [-200, 70]),
   hairFront:
-    both(
+    bothSides(
       rect(9, 6, 46, 32, down('#ffffff33', '#ffffff0d'), 9, outlined('#c9a04c', 2.2)) +
         stroke('M55 14 L68 9', '#c9a04c', 2.2),
     ) +

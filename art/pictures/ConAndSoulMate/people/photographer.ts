@@ -1,8 +1,8 @@
 /** 江临, with his camera and a gull for company. */
+
 import { circle, down, outlined, oval, path, radial, rect, stroke } from '../../../drawing';
-import { both } from '../../../figures/look';
 import { soulMates } from '../../../people';
-import { all, at, shadow, star } from '../../WebCastRoom/shapes';
+import { all, at, bothSides, shadow, star } from '../../../shapes';
 import { bird } from '../bird';
 import type { Costume, Person } from '../figure';
 import {
@@ -68,10 +68,10 @@ const own: Costume = {
     legs(stance, [29, 28, 22, 20, 12], navy, knee => fold(`M${knee - 14} 700 q14 8 26 -2`, navy)) +
     shod(stance, at(0, -4, shoes.boot('#7a5236', 44, '#f7e4bc'), 1.12)),
   upper:
-    both(fabric('M10 262 C50 244 76 272 70 300 H10Z', '#e8a82a')) +
+    bothSides(fabric('M10 262 C50 244 76 272 70 300 H10Z', '#e8a82a')) +
     fabric(top(true, 528, 2), wool, cables + rect(-60, 512, 120, 24, '#e8d8bc')) +
     fabric('M-21 258 Q0 268 21 258 L25 294 Q0 306 -25 294Z', wool, fold('M-12 264 v36 M0 266 v36 M12 264 v36', wool)) +
-    both(
+    bothSides(
       fabric(
         'M26 280 C50 282 72 290 80 304 C74 400 74 500 88 634 L44 638 C40 500 42 380 26 280Z',
         yellow,
@@ -102,7 +102,7 @@ const fashion: Costume = {
     path('M-24 282 L0 372 24 282Z', '#cfe4ff') +
     fabric('M-6 296 H6 L9 350 0 372 -9 350Z', navy) +
     shirtCollar(white) +
-    both(
+    bothSides(
       fabric('M24 278 L40 286 48 318 38 322 46 334 0 388 V372Z', navy) +
         buttons(18, 404, 34, 2) +
         buttons(18, 506, 28, 2),

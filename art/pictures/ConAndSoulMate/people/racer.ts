@@ -1,9 +1,9 @@
 /** 白露, with a hand on her hip and her helmet under the other arm. */
+
 import { circle, clip, down, outlined, oval, path, rect, stroke } from '../../../drawing';
 import { skinTone } from '../../../figures/face';
-import { both } from '../../../figures/look';
 import { soulMates } from '../../../people';
-import { all, at, shadow, star } from '../../WebCastRoom/shapes';
+import { all, at, bothSides, shadow, star } from '../../../shapes';
 import type { Costume, Person } from '../figure';
 import {
   fabric,
@@ -56,7 +56,7 @@ const tyre = (x: number, y: number) =>
   oval(x, y - 40, 62, 11, '#4d4770') +
   oval(x, y - 40, 34, 5, '#1c1830');
 const cup =
-  both(stroke('M24 -84 C54 -90 48 -52 16 -46', gilt, 5)) +
+  bothSides(stroke('M24 -84 C54 -90 48 -52 16 -46', gilt, 5)) +
   fabric('M-30 -96 H30 C30 -56 18 -42 5 -36 V-20 L18 -14 H-18 L-5 -20 V-36 C-18 -42 -30 -56 -30 -96Z', gilt) +
   star(0, -70, 12, '#fffbe0') +
   rect(-24, -15, 48, 16, '#6b3a2a', 3);
@@ -88,7 +88,7 @@ const own: Costume = {
       1,
       4,
     ) +
-    both(
+    bothSides(
       fabric(
         'M18 278 C40 286 54 292 59 304 C56 350 48 380 48 414 L24 418 C26 370 26 330 18 278Z',
         red,
@@ -122,14 +122,14 @@ const fashion: Costume = {
         stroke(`M${side * 42} 510 L${knee + side * 4} 660`, cyan, 3) +
         fabric(`M${knee - 13} 676 h26 v26 l-13 14 -13 -14Z`, '#ffffff'),
     ) +
-    both(path('M37 436 C44 460 56 480 57 512 L46 515 Q42 470 28 436Z', '#4f5fd0')) +
+    bothSides(path('M37 436 C44 460 56 480 57 512 L46 515 Q42 470 28 436Z', '#4f5fd0')) +
     shod(stance, shoes.boot('#4f5fd0', 84, cyan)),
   upper:
     fabric(
       top(false, 446, 1),
       silver,
       path('M-60 280 H60 V350 L0 386 -60 350Z', '#3a45a8') +
-        both(path('M50 370 Q30 400 28 450 H60Z', '#4f5fd0') + wing) +
+        bothSides(path('M50 370 Q30 400 28 450 H60Z', '#4f5fd0') + wing) +
         fold('M0 290 V446', silver),
     ) +
     star(0, 362, 9, gilt) +
@@ -140,7 +140,7 @@ const fashion: Costume = {
   cuff: suitSleeves.cuff + glove('#3a45a8', 86),
   hat:
     stroke('M-74 -52 Q0 -96 74 -52', coal, 9) +
-    both(
+    bothSides(
       at(
         30,
         -76,
@@ -188,7 +188,7 @@ export const racer: Person = {
       tones,
     ) +
     path('M-20 -98 Q34 -62 54 2 Q22 -50 -20 -98Z', red) +
-    both(circle(75, 40, 6, 'none', outlined(gilt, 2.2))),
+    bothSides(circle(75, 40, 6, 'none', outlined(gilt, 2.2))),
   lean: [-3, 6],
   arms: [
     { pose: [24, -26], holds: [[-58, -92, 124, 116], helmet] },

@@ -1,9 +1,9 @@
 /** 陆星野, at his guitar. */
+
 import { circle, down, outlined, oval, path, rect, stroke } from '../../../drawing';
 import { skinTone } from '../../../figures/face';
-import { both } from '../../../figures/look';
 import { soulMates } from '../../../people';
-import { all, at, shadow, star } from '../../WebCastRoom/shapes';
+import { all, at, bothSides, shadow, star } from '../../../shapes';
 import type { Costume, Person } from '../figure';
 import {
   fabric,
@@ -91,7 +91,7 @@ const own: Costume = {
     neckline(skin, 22, 22) +
     stroke('M-18 286 L0 336 18 286', '#8a84b0', 1.6) +
     path('M-7 334 H7 L0 350Z', '#ffb82e') +
-    both(
+    bothSides(
       jacket(denim, fold('M40 340 h26 v26 l-13 6 -13 -6Z M34 478 h32', denim)) +
         fabric('M20 272 L40 278 52 312 30 318Z', '#fff3dc'),
     ) +
@@ -121,13 +121,13 @@ const fashion: Costume = {
     ) +
     neckline(skin, 21, 16) +
     stroke('M-17 270 Q0 280 17 270', '#1f1840', 6) +
-    both(
+    bothSides(
       jacket('#7a3fe0', rect(20, 380, 70, 120, down('#ff4fb800', pink)) + glitter(30, 80, 300, 490)) +
         neon('M24 284 C38 350 36 430 33 492 H64 M42 330 l18 14 -12 10 16 16', cyan) +
         fabric('M20 280 L26 250 48 268 50 292Z', pink),
     ),
   ...longSleeves('#7a3fe0', pink, 3, cyan),
-  hat: at(0, -72, both(star(27, 0, 28, down(pink, '#7a3fe0'), outlined('#ffffff', 3.5))), 1, -6),
+  hat: at(0, -72, bothSides(star(27, 0, 28, down(pink, '#7a3fe0'), outlined('#ffffff', 3.5))), 1, -6),
 };
 
 export const singer: Person = {

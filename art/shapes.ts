@@ -1,16 +1,12 @@
-/** Small shapes that the room's pictures share. */
-import { circle, group, oval, path, radial, times } from '../../drawing';
-import { veil } from '../../palette';
-
-export { sparkle } from '../../ornaments';
+/** The shelf: small shapes that many drawings share, and what places them. */
+import { circle, group, oval, path, radial, times } from './drawing';
+import { veil } from './palette';
 
 export const at = (x: number, y: number, svg: string, scale = 1, turn = 0) =>
   group(`translate(${x} ${y}) rotate(${turn}) scale(${scale})`, svg);
 
 /** Something and its mirror image, about x. */
 export const mirrored = (x: number, svg: string) => svg + group(`translate(${2 * x} 0) scale(-1 1)`, svg);
-
-export const rim = (tone: string, width: number) => `stroke="${tone}" stroke-width="${width}" stroke-linejoin="round"`;
 
 export const all = (count: number, make: (i: number) => string) => times(count, make).join('');
 
@@ -48,3 +44,21 @@ export const cloud = (x: number, y: number, scale: number, fill = '#ffffff') =>
 
 export const crescent = (x: number, y: number, r: number, fill: string, more = '') =>
   at(x, y, path('M3 -9.5 A10 10 0 1 0 9.5 3 A7.6 7.6 0 0 1 3 -9.5Z', fill, more), r / 10);
+
+export const sparkle = (x: number, y: number, s: number, tone = '#ffffff') =>
+  path(
+    `M${x} ${y - s} Q${x + s * 0.14} ${y - s * 0.14} ${x + s} ${y} Q${x + s * 0.14} ${y + s * 0.14} ${x} ${y + s} Q${x - s * 0.14} ${y + s * 0.14} ${x - s} ${y} Q${x - s * 0.14} ${y - s * 0.14} ${x} ${y - s}Z`,
+    tone,
+  );
+
+export const twinkle = (x: number, y: number, s: number, tone = '#ffffff') =>
+  path(
+    `M${x} ${y - s} Q${x} ${y} ${x + s} ${y} Q${x} ${y} ${x} ${y + s} Q${x} ${y} ${x - s} ${y} Q${x} ${y} ${x} ${y - s}Z`,
+    tone,
+  );
+
+export const standing = (x: number, y: number, scale: number, svg: string) =>
+  group(`translate(${x} ${y}) scale(${scale})`, svg);
+
+/** Draws something and its mirror image; the middle of every figure is x 0. */
+export const bothSides = (svg: string) => `${svg}<g transform="scale(-1 1)">${svg}</g>`;
