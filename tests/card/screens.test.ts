@@ -18,7 +18,7 @@ import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
 import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { checkpoint } from '../../tables/stages';
 import { enterAsNewcomer, enterAsSample, type Visit } from '../entry';
-import { answerAlert, pass, see, texts, touch, touchIcon, until } from '../game';
+import { answerAlert, pass, press, see, texts, touch, touchIcon, until } from '../game';
 
 const cards = () => getInstance(CardManager);
 let wall: PanelCardView;
@@ -292,6 +292,10 @@ test.each([
   role.give([10, 1010009, 100]);
   door.delay = 500;
   for (const _ of [1, 2]) await tap(`ViewStack/${button}`);
+  // This finger comes down on the old price, and is lifted from the new one.
+  const lift = press(node(`ViewStack/${button}`));
+  await pass(2);
+  lift();
   await pass(3);
   expect(card).toMatchObject(grown);
 });

@@ -32,9 +32,10 @@ export class CardModel extends BaseModel {
   UpgradeCardTos(id: number, count = 1) {
     const { askedLevels } = cards();
     if (askedLevels.some(before => before.count > 1 || count > 1)) return;
+    const [tos, fields] = [new proto.m_card_upgrade_tos(), { id, cnt: count }];
+    if (count === 1) sendEachTap(tos, fields);
+    else if (!sendOneAtATime(tos, fields)) return;
     askedLevels.push({ id, count });
-    const post = count > 1 ? send : sendEachTap;
-    post(new proto.m_card_upgrade_tos(), { id, cnt: count });
   }
 
   AdvanceCardTos(id: number) {

@@ -45,6 +45,8 @@ export class NetManager {
   WaitingPong = false;
   /** By id. */
   private oneAtATime = new Map<number, Awaited>();
+  /** When the last of those had its reply, by id. */
+  readonly answeredAt = new Map<number, number>();
 
   private webSocket = new WebSocketLayer();
   private netTimer = new Timers();
@@ -267,7 +269,7 @@ export class NetManager {
   private handle(toc: BaseToSC) {
     const id = toc.GetProtoId();
     const next = this.oneAtATime.get(id)?.next ?? [];
-    this.oneAtATime.delete(id);
+    if (this.oneAtATime.delete(id)) this.answeredAt.set(id, clock.now);
     call(replyHandlers.get(id), toc);
     for (const tos of next) this.SendInTurn(tos);
   }

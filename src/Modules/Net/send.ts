@@ -3,9 +3,12 @@ import { pointer, set } from '../../engine';
 import { NetManager } from './NetManager';
 import type { BaseToSC } from './Proto';
 
-/** Ends the tap that has led to a request. What the game sends by itself has none. */
+/** What the game sends by itself has no tap. */
+const hasTap = () => !Number.isNaN(pointer.liftedAt);
+
+/** Ends the tap that has led to a request. */
 function endTap() {
-  if (!Number.isNaN(pointer.liftedAt)) pointer.endTap();
+  if (hasTap()) pointer.endTap();
 }
 
 /**
@@ -24,11 +27,14 @@ export function sendEachTap<T extends BaseToSC>(tos: T, fields: Partial<T> = {})
 
 /**
  * For a request that costs something: on a slow line a second one would pay a price that nobody has seen. Sends
- * nothing, and says false, while the last of its kind awaits its reply (10 s at most).
+ * nothing, and says false, while the last of its kind awaits its reply (10 s at most), and for a finger that came down
+ * before that reply.
  */
 export function sendOneAtATime<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
   endTap();
-  return getInstance(NetManager).SendOneAtATime(set(tos, fields));
+  const net = getInstance(NetManager);
+  const answeredAt = net.answeredAt.get(tos.GetProtoId()) ?? 0;
+  return !(hasTap() && pointer.downAt < answeredAt) && net.SendOneAtATime(set(tos, fields));
 }
 
 /**

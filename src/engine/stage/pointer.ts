@@ -124,6 +124,8 @@ function endScroll() {
 export const pointer = {
   /** When the finger was lifted whose tap has its effect right now, in ms; NaN at any other moment. */
   liftedAt: Number.NaN,
+  /** When the finger last came down, by the clock. */
+  downAt: Number.NaN,
 
   get x() {
     return finger.x;
@@ -145,6 +147,7 @@ export const pointer = {
 
   down(x: number, y: number) {
     const target = moveTo(x, y);
+    pointer.downAt = clock.now;
     pressed = pathFrom(target);
     pressedAt.x = x;
     pressedAt.y = y;
