@@ -33,6 +33,7 @@ import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { PVEStageOverView } from '../../src/Modules/PVE/View/PVEStageOverView';
 import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
+import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { HotInterationView } from '../../src/Modules/WebCastActivity/View/HotInterationView';
 import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
@@ -149,6 +150,16 @@ test('nothing leads back to a contest that is over', async () => {
   (await see(PanelwebCastMain)).close();
   await pass(1);
   expect(views().checkOpenListIsEmpty()).toBe(true);
+});
+
+test('two rank awards that are claimed in a row are both told', async () => {
+  await enterAsSample(role => role.contestAwards.push({ id: 102, rank: 3 }));
+  const { matchInfoList } = await openContests('常规赛·新秀');
+  const waiting = matchInfoList.cells.filter(({ rewardItem }) => rewardItem.visible);
+  for (const { rewardItem } of waiting) await touch(rewardItem);
+  await see(PanelMatchWin);
+  await see(AwardsView);
+  expect([waiting.length, matches().award]).toEqual([2, []]);
 });
 
 test('the question whether to leave a contest goes with its end', async () => {

@@ -30,15 +30,16 @@ async function enterWithLeader() {
   return { ...visit, leader, call };
 }
 
-test('called again over the last result, a mate plays on, and each show tells what it brought', async () => {
-  const { role, call } = await enterWithLeader();
+test.each([0, 1500])('called again over the last result, a mate plays on; replies take %i ms', async delay => {
+  const { role, door, call } = await enterWithLeader();
+  door.delay = delay;
   for (const round of [1, 2]) {
     call();
     await touch('确认', await see(PanelWebCastActivityCheck));
     await until(() => role.room.show);
     await see('leader', await see(HotInterationView));
     expect(views().getView(PanelWebCastActivityComplete)).toBeNull();
-    await pass(62);
+    await pass(64);
     await see(PanelWebCastActivityComplete);
     expect([role.today(`showStarted:${ShowType.hotMoment}`), shows().liveType]).toEqual([round, ShowType.none]);
   }

@@ -298,6 +298,11 @@ export class UIManager {
     return (all.find(view => this.isSameView(cls, view)) ?? null) as T | null;
   }
 
+  /** Also while it loads: a pop-up wouldn't come a second time, and what it had to tell would be lost. */
+  isOpenOrComing(cls: ViewClass): boolean {
+    return !!this.getView(cls) || this.loads.isComing(cls);
+  }
+
   getPopView<T extends BaseView>(cls: ViewClass<T> | string): T | null {
     const all = [this.curView, ...this.popViewList.toReversed()];
     return (all.find(view => this.isSameView(cls, view)) ?? null) as T | null;

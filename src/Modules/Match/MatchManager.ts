@@ -11,6 +11,7 @@ import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import { rowsOf } from '../Config/rowsOf';
 import type { match } from '../Config/Tables';
 import type * as proto from '../Net/Proto';
+import { PlayerManager } from '../Player/PlayerManager';
 import { teamSize } from '../Team/enums';
 import { TeamManager } from '../Team/TeamManager';
 import { Alert } from '../TipAlert/Alert';
@@ -223,7 +224,7 @@ export class MatchManager extends BaseManager {
   }
 
   showMatchResult(toc: proto.m_match_result_toc) {
-    if (toc.finish === Finish.won) views().popView(PanelMatchWin, [toc, Prize.contest]);
+    if (toc.finish === Finish.won) showPrize(toc, Prize.contest);
     else if (toc.finish === Finish.failed) views().popView(PanelMatchLose);
     else if (toc.finish === Finish.timedOut) views().popView(PanelMatchTime);
     this.endMatch();
@@ -272,7 +273,7 @@ export class MatchManager extends BaseManager {
   updateRewardInfo(toc: proto.m_match_award_toc) {
     const claimed = this.award.indexOf(toc.match_id);
     this.award = this.award.filter((_, index) => index !== claimed);
-    views().popView(PanelMatchWin, [toc, Prize.rank]);
+    showPrize(toc, Prize.rank);
     tell(CommonEnum.EventKey_MatchFocusUpdate);
     updateRedPoints();
   }
@@ -288,6 +289,12 @@ export class MatchManager extends BaseManager {
     this.askedFocus = [];
     this.askedRanks = [];
   }
+}
+
+/** While another prize is being looked at, its awards are told as any others are. */
+function showPrize(toc: proto.m_match_result_toc | proto.m_match_award_toc, prize: Prize) {
+  if (views().isOpenOrComing(PanelMatchWin)) getInstance(PlayerManager).ShowAwardsTip(toc.awards);
+  else views().popView(PanelMatchWin, [toc, prize]);
 }
 
 function closeQuestions() {
