@@ -1,17 +1,16 @@
 /** The owners of the six clubs, who hold court at banquets: larger than life, each with a trademark. */
-
 import { circle, down, group, icon, outlined, oval, path, radial, rect, stroke, text, times } from './drawing';
 import type { Look } from './figures/look';
 import { polar } from './films';
-import { at, bolt, fanned, golden, moustache, wrinkles } from './opponents';
+import { bolt, fanned, golden, moustache, wrinkles } from './opponents';
 import { deep, shade } from './palette';
-import { bothSides, twinkle } from './shapes';
+import { bothSides, turned, twinkle } from './shapes';
 
 const goldRim = outlined('#a8600a');
 const around = (count: number, radius: number, make: (i: number) => string) =>
   times(count, i => {
     const [x, y] = polar((i / count) * 2 * Math.PI, radius);
-    return at(x, y, (i * 360) / count + 90, make(i));
+    return turned(x, y, (i * 360) / count + 90, make(i));
   }).join('');
 const coin = (r: number) =>
   circle(0, 0, r, golden, goldRim) +
@@ -27,7 +26,7 @@ const cloak = (lining: string, rim: string) =>
 
 const bean =
   oval(0, 0, 22, 30, down('#b87a4a', '#5f3420'), outlined('#ffe2b8')) + stroke('M2 -26 Q-10 0 2 26', '#3a1c10', 4);
-const topHat = at(
+const topHat = turned(
   0,
   -84,
   -7,
@@ -81,7 +80,7 @@ const speaker = (y: number, size: number) =>
       );
     })
     .join('');
-const mohawk = at(
+const mohawk = turned(
   0,
   -30,
   0,
@@ -93,7 +92,7 @@ const starShades = bothSides(
     path('M0 -36 L11 -14 36 -11 18 8 22 32 0 20 -22 32 -18 8 -36 -11 -11 -14Z', '#241a48', outlined('#ffd76a', 5)),
   ),
 );
-const guitar = at(
+const guitar = turned(
   0,
   20,
   6,
@@ -112,7 +111,7 @@ const plume = (length: number, tone: string) =>
     down(shade(tone, 0.35), deep(tone, 0.4)),
     outlined('#ffe9a8'),
   );
-const peacock = at(
+const peacock = turned(
   0,
   560,
   0,
@@ -126,11 +125,11 @@ const peacock = at(
     );
   }),
 );
-const wideHat = at(
+const wideHat = turned(
   0,
   -70,
   9,
-  at(
+  turned(
     46,
     -34,
     34,
@@ -150,7 +149,7 @@ const furCollar = bothSides(
   times(6, i => circle(96 - i * 12 - (i > 2 ? 6 : 0), 300 + i * 24, 32 - i * 3, down('#ffffff', '#ddd4ea'))).join('') +
     stroke('M92 296 v12 M66 352 v10', '#3a2a4f', 5),
 );
-const ingot = at(
+const ingot = turned(
   0,
   -14,
   0,
@@ -194,7 +193,7 @@ export const bosses: Record<number, Look> = {
         bothSides(path('M0 52 C16 40 34 62 54 48 C62 42 60 32 54 30 C78 34 72 76 36 72 C20 70 8 66 0 62Z', '#7a4224')) +
         circle(32, 20, 25, '#ffffff30', outlined('#ffd76a', 5)),
       behind:
-        at(0, 380, 0, circle(0, 0, 236, 'none', outlined('#ffe2b8b0', 6)) + around(12, 236, () => bean)) +
+        turned(0, 380, 0, circle(0, 0, 236, 'none', outlined('#ffe2b8b0', 6)) + around(12, 236, () => bean)) +
         cloak('#2fa884', '#ffe2b8'),
       body: stroke('M-36 440 Q-10 480 22 446', '#ffd76a', 5) + circle(24, 452, 15, golden, goldRim),
       held: giantCup,
@@ -233,10 +232,11 @@ export const bosses: Record<number, Look> = {
     props: {
       head: mohawk + starShades + path('M-14 88 H14 L0 132Z', '#e8352f'),
       behind: bothSides(
-        at(190, 0, 0, speaker(650, 196) + speaker(446, 156)) + group('translate(216 340) rotate(24) scale(1.1)', bolt),
+        turned(190, 0, 0, speaker(650, 196) + speaker(446, 156)) +
+          group('translate(216 340) rotate(24) scale(1.1)', bolt),
       ),
       body: bothSides(
-        at(
+        turned(
           74,
           306,
           28,
@@ -289,7 +289,7 @@ export const bosses: Record<number, Look> = {
         path('M-20 86 Q0 94 20 86 C18 124 6 146 0 168 C-6 146 -18 124 -20 86Z', '#ffffff') +
         moustache('#ffffff'),
       behind:
-        at(0, 330, 0, circle(0, 0, 270, radial('#ffe9a8b0', '#ffd76a00')) + around(11, 228, () => coin(46))) +
+        turned(0, 330, 0, circle(0, 0, 270, radial('#ffe9a8b0', '#ffd76a00')) + around(11, 228, () => coin(46))) +
         cloak('#d0284f', '#ffffff'),
       body: furCollar,
       held: ingot,
@@ -307,25 +307,26 @@ export const bosses: Record<number, Look> = {
     extra: 'earrings',
     props: {
       head:
-        at(
+        turned(
           0,
           -10,
           0,
           fanned(
             5,
             24,
-            i => stroke('M0 -104 V-140', '#ffe08a', 4) + at(0, -160 + Math.abs(i - 2) * 6, 0, star(i === 2 ? 32 : 21)),
+            i =>
+              stroke('M0 -104 V-140', '#ffe08a', 4) + turned(0, -160 + Math.abs(i - 2) * 6, 0, star(i === 2 ? 32 : 21)),
           ),
         ) + twinkle(48, 52, 9, '#ffd76a'),
       behind:
-        at(
+        turned(
           0,
           340,
           0,
           circle(0, 0, 300, radial('#8f7bffb0', '#8f7bff00')) +
             crescent +
-            at(170, -160, 12, star(34)) +
-            at(240, -50, -10, star(22)),
+            turned(170, -160, 12, star(34)) +
+            turned(240, -50, -10, star(22)),
         ) +
         cloak('#6a55e0', '#b8f0ff') +
         bothSides(

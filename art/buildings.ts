@@ -8,7 +8,6 @@ import {
   icon,
   oval,
   path,
-  radial,
   random,
   rect,
   stroke,
@@ -16,6 +15,7 @@ import {
   times,
 } from './drawing';
 import { deep, mix, shade, veil } from './palette';
+import { halo } from './shapes';
 
 export interface Building {
   name: string;
@@ -64,11 +64,9 @@ interface Paint {
   lit: boolean;
 }
 
-const glow = (x: number, y: number, r: number, tone: string) =>
-  circle(x, y, r, radial(veil(tone, 0.75), veil(tone, 0)));
 const pole = (x: number, y: number, high: number, { lit, wall }: Paint) =>
   stroke(`M${x} ${y} V${y - high}`, deep(wall, 0.35), 5) +
-  (lit ? glow(x, y - high, 20, '#ff5f7f') : '') +
+  (lit ? halo(x, y - high, 20, '#ff5f7f', 0.75) : '') +
   circle(x, y - high, 5, lit ? '#ff7f97' : '#8a5a80');
 
 /** What makes a house known from afar; `y` is where the walls begin. */
@@ -97,7 +95,7 @@ const crowns = {
     path(`M0 ${y + 12} L${w / 2} ${y - 50} L${w} ${y + 12}Z`, roofPaint(roof)) +
     rect(w / 2 - 30, y - 78, 60, 84, down(shade(wall, 0.2), wall), 6) +
     path(`M${w / 2 - 40} ${y - 74} L${w / 2} ${y - 116} L${w / 2 + 40} ${y - 74}Z`, roofPaint(roof)) +
-    (lit ? glow(w / 2, y - 44, 40, light) : '') +
+    (lit ? halo(w / 2, y - 44, 40, light, 0.75) : '') +
     circle(w / 2, y - 44, 21, lit ? '#fffbe6' : '#a99cc9', `stroke="${deep(roof, 0.2)}" stroke-width="4"`) +
     stroke(`M${w / 2} ${y - 44} V${y - 57} M${w / 2} ${y - 44} l9 5`, '#5b3a7a', 3.5),
   /** A glass hall, low and wide. */
@@ -139,7 +137,7 @@ const crowns = {
     times(11, i => {
       const a = Math.PI * (1 - i / 10);
       const [x, by] = [w / 2 + Math.cos(a) * (w / 2 - 17), y - 2 - Math.sin(a) * 53];
-      return (lit ? glow(x, by, 13, light) : '') + circle(x, by, 5, lit ? '#fff6cf' : '#8f78c0');
+      return (lit ? halo(x, by, 13, light, 0.75) : '') + circle(x, by, 5, lit ? '#fff6cf' : '#8f78c0');
     }).join(''),
   /** A terminal with a globe. */
   globe: (w: number, y: number, { wall, lit }: Paint) =>
@@ -176,7 +174,7 @@ const crowns = {
       rect(w / 2 + at - 27, y - high, 54, high + 8, down(shade(roof, 0.3), deep(roof, 0.1)), 6) +
       text(w / 2 + at, y - high + 27, String(n), 24, lit ? '#ffffff' : '#8d80c0', { rim: deep(wall, 0.3) });
     return (
-      (lit ? glow(w / 2, y - 92, 46, light) : '') +
+      (lit ? halo(w / 2, y - 92, 46, light, 0.75) : '') +
       step(-52, 32, 2) +
       step(52, 24, 3) +
       step(0, 46, 1) +
@@ -195,7 +193,7 @@ const crowns = {
       );
     });
     return (
-      (lit ? glow(x, top - 22, 40, light) : '') +
+      (lit ? halo(x, top - 22, 40, light, 0.75) : '') +
       path(`M${x + 4} ${top - 42} a21 21 0 1 0 16 30 a18 18 0 0 1 -16 -30z`, lit ? '#ffe9a8' : '#8d80c0') +
       stripes.join('') +
       times(6, i =>
@@ -314,7 +312,7 @@ const billboard = ({ width: w = 390, height: h = 520, ...house }: Building, lit:
   const bulbs = times(22, i => {
     const side = i % 2 ? frame.x + frame.width : frame.x;
     const y = frame.y + 14 + Math.floor(i / 2) * 25;
-    return (lit ? glow(side, y, 13, '#ffe08a') : '') + circle(side, y, 4.5, lit ? '#fff8d8' : '#8f78c0');
+    return (lit ? halo(side, y, 13, '#ffe08a', 0.75) : '') + circle(side, y, 4.5, lit ? '#fff8d8' : '#8f78c0');
   }).join('');
   return drawing(
     w,
@@ -353,7 +351,7 @@ const shopfront = (w: number, h: number, { wall, roof, light, lit }: Paint, sign
         i % 2 ? (lit ? '#ffffff' : '#a99cc9') : roof,
       ),
     ).join('') +
-    (lit ? glow(x, h - 152, 50, light) : '') +
+    (lit ? halo(x, h - 152, 50, light, 0.75) : '') +
     circle(x, h - 152, 27, lit ? '#ffffff' : '#a99cc9', `stroke="${lit ? roof : deep(roof, 0.2)}" stroke-width="5"`) +
     icon(sign, x - 18, h - 170, 36) +
     (lit ? '' : circle(x, h - 152, 25, '#3a2a7899'))

@@ -1,5 +1,4 @@
 /** The city at dusk, in layers: the sky, two rows of towers, the street, and what stands before it. */
-
 import { ground, streetLength } from '../tables/mainUI';
 import type { Pictures } from './declare';
 import { circle, down, drawing, oval, path, radial, random, rect, stroke, text, times } from './drawing';

@@ -1,5 +1,4 @@
 /** Frame animations, and the effects that they are made of. */
-
 import { tables } from '../tables';
 import { numbered, type Pictures, padded } from './declare';
 import { circle, down, drawing, fade, group, icon, oval, path, radial, random, rect, times } from './drawing';

@@ -1,5 +1,4 @@
 /** What stands in offices and classrooms. Things on the floor or on a desk are placed by the middle of their foot. */
-
 import {
   across,
   circle,

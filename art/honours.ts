@@ -1,5 +1,4 @@
 /** What the first places of any ranking get: medals, crowns, cups and steps. Places count from 1. */
-
 import { across, circle, down, drawing, oval, path, rect, slant, stroke, text } from './drawing';
 import { deep, gloss } from './palette';
 import { sparkle } from './shapes';

@@ -1,16 +1,13 @@
 /** Those who wait in the stages, each with the things that tell who they are. */
-
 import { circle, down, group, icon, outlined, oval, path, radial, rect, stroke, times } from './drawing';
 import { person } from './figures/figure';
 import type { Look } from './figures/look';
 import { deep, shade } from './palette';
-import { bothSides } from './shapes';
+import { bothSides, turned } from './shapes';
 
-export const at = (x: number, y: number, turn: number, svg: string) =>
-  group(`translate(${x} ${y}) rotate(${turn})`, svg);
 export const golden = down('#fff3b0', '#ffc23d', '#e08f10');
 export const fanned = (count: number, step: number, make: (i: number) => string) =>
-  times(count, i => at(0, 0, (i - (count - 1) / 2) * step, make(i))).join('');
+  times(count, i => turned(0, 0, (i - (count - 1) / 2) * step, make(i))).join('');
 
 // On the head
 
@@ -19,7 +16,7 @@ const headband = (tone: string) =>
   path('M-78 -26 Q0 -58 78 -26 L77 -50 Q0 -84 -77 -50Z', tone) + stroke('M-77 -38 Q0 -71 77 -38', '#ffffff', 5);
 export const moustache = (tone: string) => bothSides(path('M0 55 C12 48 28 54 38 68 C24 71 8 68 0 63Z', tone));
 const curler = (x: number, y: number, turn: number, tone: string) =>
-  at(
+  turned(
     x,
     y,
     turn,
@@ -35,7 +32,7 @@ export const bolt = path(
 
 // In the hand, which holds them at (0, 0)
 
-const danceFan = at(
+const danceFan = turned(
   0,
   0,
   -14,
@@ -45,7 +42,7 @@ const danceFan = at(
 );
 const keyring =
   circle(8, -22, 28, 'none', outlined('#d9a23f', 6)) +
-  at(
+  turned(
     12,
     2,
     180,
@@ -54,7 +51,7 @@ const keyring =
       return circle(0, -14, 10, 'none', outlined(metal, 7)) + stroke('M0 -24 V-72 h10 M0 -59 h8', metal, 7);
     }),
   );
-const keyboard = at(
+const keyboard = turned(
   14,
   -44,
   100,
@@ -70,7 +67,7 @@ const keyboard = at(
       ),
     ).join(''),
 );
-const stopwatch = at(
+const stopwatch = turned(
   0,
   -52,
   8,
@@ -94,7 +91,7 @@ const wok =
   stroke('M0 14 V-24', '#8a5a3a', 11) +
   path('M-58 -58 H66 C58 -10 -50 -10 -58 -58Z', down('#6a6488', '#2f2a48')) +
   stroke('M-58 -58 H66', '#c9c4e0', 6);
-const microphone = at(
+const microphone = turned(
   0,
   0,
   -10,
@@ -107,7 +104,7 @@ const banknotes = fanned(
   17,
   () => rect(-22, -104, 44, 100, down('#ffd0d8', '#ff7f9a'), 4, outlined('#d4406a', 2)) + circle(0, -74, 13, golden),
 );
-const teacup = at(
+const teacup = turned(
   0,
   -22,
   0,
@@ -118,7 +115,7 @@ const teacup = at(
     stroke('M-12 -58 q-12 -16 0 -30 t0 -30 M12 -58 q-12 -16 0 -30', '#ffffffb3', 5),
 );
 const glowStick = (turn: number, tone: string) =>
-  at(
+  turned(
     0,
     0,
     turn,
@@ -127,7 +124,7 @@ const glowStick = (turn: number, tone: string) =>
       stroke('M0 -18 V-108', '#ffffff', 7) +
       stroke('M0 14 V-14', '#4a2c6d', 13),
   );
-const score = at(
+const score = turned(
   6,
   -56,
   8,
@@ -140,7 +137,7 @@ const score = at(
 // Behind and on the body
 
 const wings = bothSides(
-  at(
+  turned(
     40,
     370,
     62,
@@ -288,7 +285,7 @@ export const opponents: Record<number, Look> = {
       head:
         bothSides(path('M36 -92 C56 -104 64 -126 60 -152 C90 -126 88 -90 64 -66Z', golden, outlined('#c9600f'))) +
         headband('#2f2a48') +
-        at(-44, 54, -20, rect(-14, -6, 28, 12, '#fff1d0', 4)) +
+        turned(-44, 54, -20, rect(-14, -6, 28, 12, '#fff1d0', 4)) +
         path('M5 69 l3 9 4 -10z', '#ffffff'),
       behind: flame(-86, 520, 1.9) + flame(70, 540, 1.7),
       held: wok,
@@ -306,7 +303,7 @@ export const opponents: Record<number, Look> = {
     extra: 'earrings',
     props: {
       head:
-        at(
+        turned(
           -56,
           -56,
           -32,
@@ -390,7 +387,7 @@ export const opponents: Record<number, Look> = {
     frown: -14,
     props: {
       head:
-        at(-12, -88, -14, stroke('M0 -40 l6 -14', '#8a1f3f', 8) + oval(0, 0, 98, 42, down('#e0506a', '#9a2448'))) +
+        turned(-12, -88, -14, stroke('M0 -40 l6 -14', '#8a1f3f', 8) + oval(0, 0, 98, 42, down('#e0506a', '#9a2448'))) +
         bothSides(stroke('M3 59 C14 54 22 66 34 60 C42 55 36 46 31 51', '#4a3a34', 4)) +
         path('M-8 86 H8 L0 116Z', '#4a3a34') +
         circle(-31, 22, 23, '#ffffff30', outlined('#ffd76a', 4)) +

@@ -1,5 +1,4 @@
 /** For the banners of rewards, plans and activities. */
-
 import { circle, crop, down, drawing, group, path, radial, random, rect, stroke, times } from './drawing';
 import type { Look } from './figures/look';
 import { deep, shade, veil } from './palette';

@@ -1,5 +1,4 @@
 /** Boxes, chests and bottles: as pictures of items, and on the shelves of the shops. Each is drawn on a square of 96. */
-
 import {
   across,
   circle,
@@ -17,12 +16,9 @@ import {
   times,
 } from './drawing';
 import { deep, shade, veil } from './palette';
-import { sparkle } from './shapes';
+import { brass, edge, sparkle } from './shapes';
 
-export const brass = down('#fff1b8', '#f5b23d');
 export const ware = (svg: string) => drawing(96, 96, svg);
-export const edge = (tone: string, width = 2.5) =>
-  `stroke="${deep(tone, 0.45)}" stroke-width="${width}" stroke-linejoin="round"`;
 export const shiny = (tone: string) => down(shade(tone, 0.4), `${tone} 55`, deep(tone, 0.15));
 
 /** Stands a thing on a shelf at this height, with its shadow. */

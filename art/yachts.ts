@@ -1,5 +1,4 @@
 /** Yachts from the side, their bows to the right; the water is at y = 284. */
-
 import {
   across,
   circle,
@@ -14,9 +13,8 @@ import {
   radial,
   rect,
   stroke,
-  times,
 } from './drawing';
-import { twinkle } from './shapes';
+import { all, twinkle } from './shapes';
 
 const edge = outlined('#2b3a6b', 2.5);
 const white = down('#ffffff', '#f4f7ff 55', '#c9d4ee');
@@ -25,14 +23,13 @@ const teak = down('#e0a565', '#96552a');
 const brass = '#ffd76a';
 const bunting = ['#ff5470', '#ffd76a', '#3fc1ff', '#ffffff', '#2fcf9a'];
 
-const row = (n: number, make: (i: number) => string) => times(n, make).join('');
 const hull = (d: string, fill: string, trim: string) =>
   path(d, fill) + clip(path(d, '#000'), trim) + path(d, 'none', edge);
 const portholes = (x: number, y: number, n: number, gap: number) =>
-  row(n, i => circle(x + i * gap, y, 6, radial('#fffbe0', '#ffd25e'), outlined('#2b3a6b', 2)));
+  all(n, i => circle(x + i * gap, y, 6, radial('#fffbe0', '#ffd25e'), outlined('#2b3a6b', 2)));
 const rail = (x: number, y: number, width: number, tone = '#ffffff', rise = 0) =>
   stroke(`M${x} ${y - 15} l${width} ${-rise}`, tone, 2.5) +
-  row(Math.floor(width / 18) + 1, i => stroke(`M${x + i * 18} ${y - (rise * i * 18) / width} v-15`, tone, 2));
+  all(Math.floor(width / 18) + 1, i => stroke(`M${x + i * 18} ${y - (rise * i * 18) / width} v-15`, tone, 2));
 const pennant = (x: number, y: number, tone: string) => path(`M${x} ${y} q-18 -3 -38 8 q20 1 38 9Z`, tone);
 const buoy = (x: number, y: number) =>
   circle(x, y, 9, 'none', outlined('#ffffff', 6)) +
@@ -41,7 +38,7 @@ const buoy = (x: number, y: number) =>
 /** A rope with small flags. */
 const dressing = (x: number, y: number, dx: number, dy: number, n: number) =>
   stroke(`M${x} ${y} l${dx} ${dy}`, '#2b3a6b', 1.3) +
-  row(n, i =>
+  all(n, i =>
     path(
       `M${x + (dx * (i + 0.5)) / n} ${y + (dy * (i + 0.5)) / n} l${dx / n / 1.6} ${dy / n / 1.6} l${-dx / n / 3.2} 14Z`,
       bunting[i % 5],
@@ -65,7 +62,7 @@ function sloop() {
     ) +
     stroke('M301 8 V236 M130 216 H301', '#7a4a26', 6) +
     path('M196 244 L212 224 H356 Q384 226 398 244Z', white, edge) +
-    row(4, i => rect(224 + i * 36, 229, 26, 9, glass, 4)) +
+    all(4, i => rect(224 + i * 36, 229, 26, 9, glass, 4)) +
     rail(440, 238, 90, '#ffffff', 8) +
     hull(
       'M72 240 Q330 248 548 226 Q516 272 462 288 H124 Q88 272 72 240Z',
@@ -88,7 +85,7 @@ const liner = () =>
   rail(76, 178, 72) +
   path('M104 226 L112 186 H68 V176 H456 Q490 190 508 222Z', white, edge) +
   path('M136 212 L144 190 H452 Q468 198 478 212Z', glass) +
-  row(7, i => stroke(`M${184 + i * 42} 190 l-7 22 M${228 + i * 26} 146 l-6 22`, '#ffffffb0', 2.5)) +
+  all(7, i => stroke(`M${184 + i * 42} 190 l-7 22 M${228 + i * 26} 146 l-6 22`, '#ffffffb0', 2.5)) +
   rail(500, 212, 72, '#ffffff', 8) +
   hull(
     'M22 262 H44 L60 224 H340 Q470 220 588 200 Q556 262 500 288 H30Z',
@@ -123,7 +120,7 @@ const racer = () =>
 const lugSail = (x: number, top: number, width: number) => {
   const [left, foot] = [x - width * 0.7, 204];
   const shape = `M${x + width * 0.26} ${top + 26} L${left + width * 0.24} ${top} Q${left - 18} ${(top + foot) / 2} ${left} ${foot} H${x + width * 0.3}Z`;
-  const battens = row(5, i =>
+  const battens = all(5, i =>
     stroke(
       `M${left - 20} ${top + ((i + 0.7) * (foot - top)) / 6} L${x + width} ${top + 30 + ((i + 1) * (foot - top - 30)) / 6}`,
       '#ffd76ac0',
@@ -142,7 +139,7 @@ const junk = () =>
   lugSail(340, 20, 156) +
   lugSail(474, 80, 104) +
   rect(66, 178, 80, 44, '#c2282f', 0, edge) +
-  row(3, i => rect(75 + i * 23, 188, 16, 18, '#ffe9a0', 2)) +
+  all(3, i => rect(75 + i * 23, 188, 16, 18, '#ffe9a0', 2)) +
   path('M44 170 Q70 176 82 152 H130 Q142 176 168 170 L156 184 H56Z', down('#3fd0b0', '#12796a'), edge) +
   rail(200, 240, 234, '#c2282f') +
   hull(
@@ -150,7 +147,7 @@ const junk = () =>
     teak,
     stroke('M30 214 Q150 254 300 250 Q500 254 576 210', '#c2282f', 12) +
       stroke('M40 240 Q150 270 300 267 Q500 270 570 240 M80 280 H540', '#6b3a1a', 2) +
-      row(9, i => circle(170 + i * 34, 250, 3, brass)),
+      all(9, i => circle(170 + i * 34, 250, 3, brass)),
   ) +
   oval(508, 254, 14, 9, '#ffffff', edge) +
   circle(511, 254, 5, '#1c1145') +
@@ -163,19 +160,19 @@ const junk = () =>
 
 const saloon = (x: number, y: number, width: number) =>
   rect(x, y, width, 46, down('#fffaf0', '#f0dcc0'), 0, edge) +
-  row(Math.floor(width / 36), i =>
+  all(Math.floor(width / 36), i =>
     path(
       `M${x + 12 + i * 36} ${y + 38} v-14 a9 9 0 0 1 18 0 v14Z`,
       down('#fff3b0', '#ffab3d'),
       outlined('#96552a', 1.5),
     ),
   ) +
-  row(Math.floor(width / 18) + 1, i =>
+  all(Math.floor(width / 18) + 1, i =>
     path(`M${x - 9 + i * 18} ${y - 6} h18 v10 a9 7 0 0 1 -18 0Z`, i % 2 ? '#ffffff' : '#ff5f92'),
   );
 
 const steamer = () =>
-  row(4, i => circle(338 - i * 30, 38 - i * 5, 11 + i * 3, '#ffffffb0')) +
+  all(4, i => circle(338 - i * 30, 38 - i * 5, 11 + i * 3, '#ffffffb0')) +
   [356, 402]
     .map(
       x =>
@@ -193,7 +190,7 @@ const steamer = () =>
   rail(506, 248, 54) +
   hull('M100 250 H510 L576 238 Q556 278 516 288 H112Z', down('#4fd8c4', '#127f80'), rect(90, 260, 500, 6, '#ffffff')) +
   circle(100, 232, 56, '#7a1f3a40', outlined('#e0234a', 8)) +
-  row(12, i =>
+  all(12, i =>
     group(
       `translate(100 232) rotate(${i * 30})`,
       rect(-2, -56, 4, 56, '#e0234a') + rect(-6, -66, 12, 18, '#ffffff', 2, outlined('#e0234a', 2)),
@@ -222,7 +219,7 @@ const explorer = () =>
     path('M30 228 H420 L446 246 H570 V252 H442 L416 234 H30Z', across('#7fffd4', '#5fb0ff', '#e08aff')) +
       path('M500 210 L470 290 H600 V210Z', '#ffffff1f'),
   ) +
-  row(6, i => path(`M${110 + i * 50} 250 h36 l-6 13 h-36Z`, '#bff6ff'));
+  all(6, i => path(`M${110 + i * 50} 250 h36 l-6 13 h-36Z`, '#bff6ff'));
 
 const shapes = [sloop, liner, racer, junk, steamer, explorer];
 

@@ -1,5 +1,4 @@
 /** The mid-week and weekend activities, and the activity centre. */
-
 import { lettering, numbered, pictures } from '../declare';
 import { both, burst, film, glow, gold, sparkling, spin } from '../films';
 import { placeMedal, trophy } from '../honours';

@@ -18,8 +18,7 @@ import {
 import { hairStyles } from '../figures/hair';
 import { rays } from '../kit';
 import { colour, deep, quality, shade } from '../palette';
-import { sparkle } from '../shapes';
-import { at, thing } from './Card/portrait';
+import { at, iconAt, sparkle } from '../shapes';
 
 /** Somebody who is still to be met, around the middle of her head. */
 const stranger =
@@ -42,7 +41,7 @@ function photograph(grade: number) {
       pane +
       clip(pane, place(rays('#ffffff', 320), -65, -50, 320) + sparkle(34, 56, 12) + sparkle(158, 90, 9)) +
       rect(12, 282, 166, 34, deep(colour.night, 0.2), 17) +
-      at(95, 13, rect(-38, -10, 76, 22, `${shade(tone, 0.3)}cc`, 2), grade % 2 ? 4 : -4),
+      at(95, 13, rect(-38, -10, 76, 22, `${shade(tone, 0.3)}cc`, 2), 1, grade % 2 ? 4 : -4),
   );
 }
 
@@ -64,10 +63,10 @@ const album = () =>
         i => circle(30, 306 + i * 68, 6, '#4f24c9') + stroke(`M30 ${306 + i * 68} q-20 -14 -34 0`, '#ffcf4d', 6),
       ).join('') +
       text(370, 1050, '每一次相遇，都值得收藏', 26, '#a88ac8') +
-      thing('cherry-blossom', 130, 1040, 60, -10) +
-      thing('fountain-pen', 630, 1040, 120, 8) +
-      thing('camera-with-flash', 630, 136, 110, 12) +
-      thing('hot-beverage', 80, 136, 84) +
+      iconAt('cherry-blossom', 130, 1040, 60, -10) +
+      iconAt('fountain-pen', 630, 1040, 120, 8) +
+      iconAt('camera-with-flash', 630, 136, 110, 12) +
+      iconAt('hot-beverage', 80, 136, 84) +
       text(356, 156, '星光主播图鉴', 48, '#fff3c9', { rim: '#6e3a1c' }),
   );
 
@@ -75,8 +74,8 @@ export default pictures(
   {
     'res/Image/AnchorIllustration/album.jpg': album,
     'res/Image/Card/head112.png': () =>
-      drawing(96, 96, clip(rect(0, 0, 96, 96, '#000', 14), at(48, 46, stranger, 0, 0.36))),
-    'res/Image/Card/hero111.png': () => drawing(166, 216, at(83, 88, stranger, 0, 0.6)),
+      drawing(96, 96, clip(rect(0, 0, 96, 96, '#000', 14), at(48, 46, stranger, 0.36))),
+    'res/Image/Card/hero111.png': () => drawing(166, 216, at(83, 88, stranger, 0.6)),
   },
   each([2, 3, 4, 5, 6], grade => `AnchorIllustration/anchor_bg_${grade}.png`, photograph),
 );

@@ -2,8 +2,8 @@ import { propPath } from '../../src/Modules/BusyCompetition/View/fight/jokes';
 import { each, lettering, numbered, pictures } from '../declare';
 import { circle, down, drawing, group, outlined, radial, rect, text } from '../drawing';
 import { film } from '../films';
-import { at } from '../opponents';
 import { gloss } from '../palette';
+import { turned } from '../shapes';
 import { arena, beam, type Corner, cornerPlate, fans, portraitFrame, scoreboard } from './BusyCompetitionDuel/arena';
 import { stagedJokes } from './BusyCompetitionDuel/jokes';
 import { heartBreaks, heartSwells, swordBurns, swordWilts, wingsOpen } from './BusyCompetitionDuel/signs';
@@ -13,12 +13,12 @@ const corners: Corner[] = ['rose', 'sky'];
 
 /** By the rows of `BusyComp_Items`, with the scale at which each fills an icon. */
 const icons: [svg: string, scale: number][] = [
-  [at(0, 6, -8, things.peel), 0.7],
-  [at(0, 2, 0, things.penguin) + at(40, -44, 0, circle(0, 0, 19, '#5fc0ff') + things.snowflake), 0.74],
-  [at(-6, 14, 0, at(8, 16, 18, things.dog.jaw) + things.dog.head), 0.8],
-  [at(0, 3, 16, things.can), 0.76],
-  [at(-4, -10, 0, things.drum) + at(52, -42, 14, things.note('#ff4f97')), 0.62],
-  [at(0, -2, -10, things.amulet), 0.7],
+  [turned(0, 6, -8, things.peel), 0.7],
+  [turned(0, 2, 0, things.penguin) + turned(40, -44, 0, circle(0, 0, 19, '#5fc0ff') + things.snowflake), 0.74],
+  [turned(-6, 14, 0, turned(8, 16, 18, things.dog.jaw) + things.dog.head), 0.8],
+  [turned(0, 3, 16, things.can), 0.76],
+  [turned(-4, -10, 0, things.drum) + turned(52, -42, 14, things.note('#ff4f97')), 0.62],
+  [turned(0, -2, -10, things.amulet), 0.7],
 ];
 
 export default pictures(

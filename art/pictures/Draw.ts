@@ -20,8 +20,8 @@ import { rays } from '../kit';
 import { cardBack } from '../ornaments';
 import { type Gloss, gloss, shade } from '../palette';
 import { streamer } from '../people';
-import { sparkle } from '../shapes';
-import { at, thing, wholeFigure } from './Card/portrait';
+import { at, iconAt, sparkle } from '../shapes';
+import { wholeFigure } from './Card/portrait';
 import { portraitOf } from './Card/portraits';
 import { auditions } from './Draw/auditions';
 import { tier } from './Draw/tiers';
@@ -68,7 +68,8 @@ const ticket = (tone: Gloss, sign: string) => () =>
         outlined('#ffffff', 2.5),
       ) +
         stroke('M14 -13 V13', shade(gloss[tone][0], 0.6), 2, 'stroke-dasharray="2 5"') +
-        thing(sign, -5, 0, 26),
+        iconAt(sign, -5, 0, 26),
+      1,
       -16,
     ),
   );

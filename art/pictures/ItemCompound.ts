@@ -1,11 +1,10 @@
 /** The workshop in which items are made out of lesser ones. */
-
 import { pictures } from '../declare';
 import { circle, down, drawing, group, icon, oval, path, radial, rect, stroke, text, times } from '../drawing';
 import { colour, gloss } from '../palette';
-import { sparkle } from '../shapes';
+import { brass, edge, sparkle } from '../shapes';
 import { figureSkeleton } from '../skeletons/figure';
-import { brass, edge, flask, jar, shiny, stand } from '../wares';
+import { flask, jar, shiny, stand } from '../wares';
 
 const pipe = (d: string) => stroke(d, '#b9772a', 20) + stroke(d, '#f5b23d', 15) + stroke(d, '#fff1b8', 4);
 

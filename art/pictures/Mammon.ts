@@ -2,9 +2,10 @@ import { pictures } from '../declare';
 import { drawing, place } from '../drawing';
 import { both, burst, film, glow, gold } from '../films';
 import { nameOf } from '../rows';
+import { at } from '../shapes';
 import { god, nameBoard, throne } from './Mammon/gods';
 import * as temple from './Mammon/temple';
-import { at, carp, charm, crystal, goodsIcon, pendant, treasure, vacancy } from './Mammon/treasures';
+import { carp, charm, crystal, goodsIcon, pendant, treasure, vacancy } from './Mammon/treasures';
 
 /** The number of such a picture is ten times the quality, and the position. */
 const byGrade = (draw: typeof treasure) => (id: number) => draw(Math.floor(id / 10), id % 10);
@@ -16,8 +17,8 @@ export default pictures(
     'res/Image/Mammon/alcove.png': temple.alcove,
     'res/Image/Mammon/furnace.png': temple.furnace,
     'res/Image/Mammon/flames.png': temple.flames,
-    'res/Image/Mammon/carp.png': () => drawing(220, 220, at(108, 104, 2.1, carp())),
-    'res/Image/Mammon/riches.png': () => drawing(400, 400, at(200, 200, 1.6, temple.riches(0.5, 170, 170))),
+    'res/Image/Mammon/carp.png': () => drawing(220, 220, at(108, 104, carp(), 2.1)),
+    'res/Image/Mammon/riches.png': () => drawing(400, 400, at(200, 200, temple.riches(0.5, 170, 170), 1.6)),
     'Mammon/wall.png': temple.wall,
     'Mammon/inlay.png': temple.inlay,
     'Mammon/niche.png': () => temple.niche(false),

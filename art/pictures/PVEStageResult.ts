@@ -1,5 +1,4 @@
 /** After a fight: the night of the award, or the dressing room and its advice. */
-
 import { pictures } from '../declare';
 import {
   across,
@@ -27,11 +26,9 @@ import { kit } from '../kit';
 import { deep, type Gloss, gloss, quality } from '../palette';
 import { soulMate, streamer } from '../people';
 import { places, windowView } from '../scenes';
-import { twinkle } from '../shapes';
+import { all, halo, standing, twinkle } from '../shapes';
 import { ribbonWords } from './CardFight/pieces';
-import { at, halo } from './PVE/props';
 
-const many = (count: number, make: (i: number) => string) => times(count, make).join('');
 const golden = across('#e08f10', '#fff3b0 30', '#ffc23d 60', '#d97f00');
 
 const starPoint = (i: number, radius: number) => polar((i * Math.PI) / 5 - Math.PI / 2, i % 2 ? radius * 0.52 : radius);
@@ -39,7 +36,7 @@ const starShape = (radius: number) => `M${times(10, i => starPoint(i, radius)).j
 
 /** Cut like a gem. */
 function bigStar(isLit: boolean) {
-  const facets = many(10, i =>
+  const facets = all(10, i =>
     path(`M0 0L${starPoint(i, 80)}L${starPoint(i + 1, 80)}Z`, i % 2 ? '#ffffff59' : '#e0700033'),
   );
   const lit =
@@ -47,14 +44,18 @@ function bigStar(isLit: boolean) {
     path(starShape(82), down('#fff6b8', '#ffc21f', '#ff9a1f'), outlined('#fff6d0', 7)) +
     facets +
     twinkle(-24, -30, 17);
-  return drawing(190, 190, at(95, 101, isLit ? lit : path(starShape(80), '#1d0f45b3', outlined('#9a7fe0', 7))));
+  return drawing(
+    190,
+    190,
+    standing(95, 101, 1, isLit ? lit : path(starShape(80), '#1d0f45b3', outlined('#9a7fe0', 7))),
+  );
 }
 
 function awardNight() {
   const next = random('award night');
   const arch = (radius: number, count: number) =>
     circle(360, 700, radius, 'none', outlined('#ffd76a59', 12)) +
-    many(count, i => {
+    all(count, i => {
       const [x, y] = polar(Math.PI * (0.9 + (1.2 * i) / (count - 1)), radius);
       return halo(360 + x, 700 + y, 20, '#fff3b0', 0.8) + circle(360 + x, 700 + y, 5, '#ffffff');
     });
@@ -62,13 +63,13 @@ function awardNight() {
     720,
     1280,
     rect(0, 0, 720, 1280, down('#22115a', '#6a2fb8 30', '#e05fa8 60', '#22115a 75')) +
-      many(18, i =>
+      all(18, i =>
         group(`translate(360 640) rotate(${i * 20})`, path('M0 0 L-50 -760 H50Z', down('#ffffff00', '#ffe9c933'))),
       ) +
       halo(360, 620, 360, '#ffe9b8', 0.85) +
       arch(270, 23) +
       arch(350, 29) +
-      many(40, i => twinkle(next() * 720, next() * 700, 3 + (i % 4) * 3, '#fff1c9cc')),
+      all(40, i => twinkle(next() * 720, next() * 700, 3 + (i % 4) * 3, '#fff1c9cc')),
   );
 }
 
@@ -76,9 +77,10 @@ const cup = () =>
   drawing(
     300,
     360,
-    at(
+    standing(
       150,
       0,
+      1,
       halo(0, 150, 150, '#fff6d0', 0.7) +
         stroke('M-70 76 C-140 56 -128 160 -52 176 M70 76 C140 56 128 160 52 176', '#c9780f', 19) +
         stroke('M-70 76 C-140 56 -128 160 -52 176 M70 76 C140 56 128 160 52 176', '#ffd75a', 12) +
@@ -88,7 +90,7 @@ const cup = () =>
           outlined('#b8600a', 4),
         ) +
         rect(-92, 38, 184, 22, golden, 11, outlined('#b8600a', 4)) +
-        at(0, 126, path(starShape(42), down('#ff9cc8', '#ff3f8a'), outlined('#ffffff', 5))) +
+        standing(0, 126, 1, path(starShape(42), down('#ff9cc8', '#ff3f8a'), outlined('#ffffff', 5))) +
         rect(-74, 274, 148, 86, down('#6a3fc0', '#35188f'), 10, outlined('#ffd76a', 4)) +
         twinkle(-62, 74, 22) +
         twinkle(100, 24, 16),
@@ -110,8 +112,8 @@ function fans() {
   return drawing(
     720,
     600,
-    many(12, i => at(i * 64, 72 + ((i * 29) % 22), fan(i, '#40208a'))) +
-      many(11, i => at(i * 70 + 20, 112 + ((i * 17) % 18), fan(i + 1, '#24124f'))) +
+    all(12, i => standing(i * 64, 72 + ((i * 29) % 22), 1, fan(i, '#40208a'))) +
+      all(11, i => standing(i * 70 + 20, 112 + ((i * 17) % 18), 1, fan(i + 1, '#24124f'))) +
       rect(0, 150, 720, 450, down('#24124f', '#150a33')),
     { scale: 1 },
   );
@@ -124,7 +126,7 @@ function confetti() {
       `translate(${next() * 720} ${20 + next() * 860}) rotate(${next() * 180})`,
       i % 5 ? rect(-9, -4, 18, 8, quality[1 + (i % 6)], 2) : stroke('M-16 0 q8 -12 16 0 t16 0', '#ffe08a', 4),
     );
-  return drawing(720, 900, many(90, scrap), { scale: 1 });
+  return drawing(720, 900, all(90, scrap), { scale: 1 });
 }
 
 const backstage = () =>
@@ -132,14 +134,15 @@ const backstage = () =>
     720,
     1280,
     rect(0, 0, 720, 1280, down('#1d1a4f', '#3f3588 45', '#150f38 75')) +
-      many(9, i => rect(i * 84, 0, 42, 760, '#ffffff08')) +
-      windowView(420, 290, 250, 300, at(0, -200, places.rain(random('backstage')))) +
+      all(9, i => rect(i * 84, 0, 42, 760, '#ffffff08')) +
+      windowView(420, 290, 250, 300, standing(0, -200, 1, places.rain(random('backstage')))) +
       rect(0, 0, 720, 1280, '#1d154540') +
       rect(30, 280, 300, 420, down('#8f9fe0', '#4a4a9f'), 24, outlined('#2a1f5c', 26)) +
-      many(10, i =>
-        at(
+      all(10, i =>
+        standing(
           i % 2 ? 330 : 30,
           300 + Math.floor(i / 2) * 90,
+          1,
           halo(0, 0, 56, '#ffe9b0', 0.7) + circle(0, 0, 12, '#fff8e0'),
         ),
       ) +
@@ -160,7 +163,7 @@ const advice = (name: string, hint: string, who: Look, tone: Gloss, sign: 'up' |
   const [light, main, dark] = gloss[tone];
   const picture =
     rect(0, 0, 300, 310, down(light, main)) +
-    many(10, i => group(`translate(120 130) rotate(${i * 36})`, path('M0 0 L-30 -240 H30Z', '#ffffff30'))) +
+    all(10, i => group(`translate(120 130) rotate(${i * 36})`, path('M0 0 L-30 -240 H30Z', '#ffffff30'))) +
     place(bust({ ...who, mood: 'laugh', pose: 'relaxed' }, 220, 230, 400), 6, 0, 220) +
     place(kit[sign](), 194, 84, 88) +
     place(kit[sign](), 232, 36, 48) +

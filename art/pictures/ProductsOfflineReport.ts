@@ -1,5 +1,4 @@
 /** The night in which the room went on earning. */
-
 import { pictures } from '../declare';
 import { circle, clip, down, drawing, outlined, oval, path, radial, random, rect, stroke, text } from '../drawing';
 import { all, at, cloud, crescent, glow, heart, shadow, sparkle, star } from '../shapes';

@@ -1,5 +1,4 @@
 /** What moves in the sky over the city. */
-
 import type { Key } from '../../src/engine';
 import { across, circle, down, drawing, group, path, radial, random, rect, stroke, times } from '../drawing';
 import { veil } from '../palette';

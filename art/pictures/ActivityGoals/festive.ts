@@ -1,20 +1,5 @@
 /** What the screens of the goals and the parties are decked with. */
-
-import {
-  circle,
-  down,
-  drawing,
-  group,
-  outlined,
-  oval,
-  path,
-  radial,
-  random,
-  rect,
-  stroke,
-  text,
-  times,
-} from '../../drawing';
+import { circle, down, drawing, group, outlined, oval, path, random, rect, stroke, text, times } from '../../drawing';
 import { deep, shade, veil } from '../../palette';
 import { sparkle } from '../../shapes';
 
@@ -56,9 +41,6 @@ export const beam = (x: number, y: number, turn: number, length: number, tone: s
     `translate(${x} ${y}) rotate(${turn})`,
     path(`M-8 0 H8 L${length / 5} ${length} H${-length / 5}Z`, down(veil(tone, 0.6), veil(tone, 0))),
   );
-
-export const halo = (x: number, y: number, r: number, tone: string) =>
-  circle(x, y, r, radial(veil(tone, 0.7), veil(tone, 0)));
 
 export const balloon = (tone: string) =>
   drawing(

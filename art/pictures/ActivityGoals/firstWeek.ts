@@ -1,5 +1,4 @@
 /** The morning sky over a role's first seven days. */
-
 import {
   across,
   circle,
@@ -20,10 +19,10 @@ import {
 import type { Look } from '../../figures/look';
 import { shade } from '../../palette';
 import { cloud, skyline } from '../../scenes';
-import { sparkle } from '../../shapes';
+import { halo, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { present } from '../../wares';
-import { confetti, gilt, halo, inHand, star } from './festive';
+import { confetti, gilt, inHand, star } from './festive';
 
 const rainbow = ['#ff8fb0', '#ffb877', '#ffe98a', '#a4f0b8', '#8fdcff', '#9fb0ff', '#d0a0ff']
   .map((tone, i) => circle(470, 470, 350 - i * 15, 'none', `stroke="${tone}b3" stroke-width="15.5"`))
@@ -35,7 +34,7 @@ export const morning = () =>
     1280,
     rect(0, 0, 720, 440, down('#4f9dff', '#9fc4ff 45', '#ffc9e6 80', '#ffe6c2')) +
       rainbow +
-      halo(540, 300, 230, '#fff6d6') +
+      halo(540, 300, 230, '#fff6d6', 0.7) +
       skyline(random('week'), 420, 110, '#c9a8f5', '#fff6d6', 52) +
       cloud(60, 400, 1.2) +
       cloud(330, 412, 1) +
@@ -118,4 +117,4 @@ export const dayIcon = (day: number) =>
   drawing(64, 64, oval(32, 60, 22, 3.5, '#2a1a4f26') + icon(subjects[day - 1] ?? 'wrapped-gift', 3, 1, 58));
 
 export const scoreStar = () =>
-  drawing(92, 88, halo(46, 46, 46, '#ffe9a8') + star(46, 47, 44, gilt, outlined('#fff6cf', 2)));
+  drawing(92, 88, halo(46, 46, 46, '#ffe9a8', 0.7) + star(46, 47, 44, gilt, outlined('#fff6cf', 2)));

@@ -1,5 +1,4 @@
 /** The hall in which achievements are honoured. */
-
 import {
   across,
   circle,
@@ -20,10 +19,10 @@ import type { Look } from '../../figures/look';
 import { trophy } from '../../honours';
 import { rays } from '../../kit';
 import { deep, shade } from '../../palette';
-import { sparkle } from '../../shapes';
+import { halo, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { stand } from '../../wares';
-import { beam, confetti, gilt, halo, inHand, star } from './festive';
+import { beam, confetti, gilt, inHand, star } from './festive';
 
 const velvet = across('#8c1650', '#e0457f 40', '#b02463 70', '#7a1248');
 
@@ -41,7 +40,7 @@ const valance = times(8, i => {
 }).join('');
 
 const plinth = (x: number, top: number, rank: number, size: number) =>
-  halo(x, top - size / 2, size * 0.8, '#ffe9a8') +
+  halo(x, top - size / 2, size * 0.8, '#ffe9a8', 0.7) +
   rect(x - 36, top, 72, 80, across('#b79bff', '#efe4ff 40', '#9a78ee')) +
   rect(x - 42, top - 3, 84, 10, gilt, 4) +
   stand(trophy(rank), x, top, size);
@@ -54,7 +53,7 @@ export const hall = () =>
       rect(0, 0, 680, 380, '#000', 34),
       rect(0, 0, 680, 330, down('#2c1668', '#6a35c4 70', '#a45fe0')) +
         times(9, i => rect(i * 80 + 4, 30, 30, 300, across('#ffffff00', '#ffffff1f', '#ffffff00'))).join('') +
-        halo(510, 170, 220, '#ffcf7a') +
+        halo(510, 170, 220, '#ffcf7a', 0.7) +
         beam(400, 0, -24, 340, '#fff1c2') +
         beam(630, 0, 24, 340, '#fff1c2') +
         plinth(122, 280, 2, 70) +
@@ -108,7 +107,7 @@ export const plaque = (isLit: boolean) =>
     ) +
       path('M116 4 H608 Q624 4 624 20 V52 H134 Q116 52 116 34Z', '#160b33') +
       (isLit
-        ? halo(62, 84, 62, '#ffe9a8') + sparkle(22, 30, 9) + sparkle(102, 138, 7) + sparkle(428, 76, 8, '#ffe9a8')
+        ? halo(62, 84, 62, '#ffe9a8', 0.7) + sparkle(22, 30, 9) + sparkle(102, 138, 7) + sparkle(428, 76, 8, '#ffe9a8')
         : ''),
     { scale: 1.5 },
   );

@@ -1,5 +1,4 @@
 /** The night of the opening party, and the weekend's party by the pool. */
-
 import {
   across,
   circle,
@@ -20,9 +19,9 @@ import {
 import type { Look } from '../../figures/look';
 import { veil } from '../../palette';
 import { cloud, sun } from '../../scenes';
-import { sparkle } from '../../shapes';
+import { halo, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
-import { balloon, beam, brights, bunting, confetti, gilt, halo, inHand } from './festive';
+import { balloon, beam, brights, bunting, confetti, gilt, inHand } from './festive';
 
 /** The bars of a sound meter, as the club's back wall. */
 function meter() {
@@ -40,7 +39,7 @@ export const club = () =>
     1280,
     rect(0, 0, 720, 1280, down('#1c0d4d', '#5a1fa0 22', '#c43a9e 36')) +
       meter() +
-      halo(550, 290, 240, '#ff9cd6') +
+      halo(550, 290, 240, '#ff9cd6', 0.7) +
       beam(20, 70, -32, 520, '#5fd6ff') +
       beam(250, 60, 14, 460, '#ff6fae') +
       beam(700, 70, 34, 520, '#ffd24d') +
@@ -88,7 +87,7 @@ export const booth = () =>
         4,
         i => rect(535 + i * 14, 12, 3, 24, '#160b33') + rect(531 + i * 14, 14 + ((i * 7) % 16), 11, 5, brights[i], 2),
       ).join('') +
-      times(12, i => halo(22 + i * 32, 24, 14, brights[i % 5]) + circle(22 + i * 32, 24, 5, '#ffffff')).join('') +
+      times(12, i => halo(22 + i * 32, 24, 14, brights[i % 5], 0.7) + circle(22 + i * 32, 24, 5, '#ffffff')).join('') +
       rect(0, 0, 720, 3, '#e6d6ff') +
       rect(0, 44, 720, 5, across(...brights)) +
       times(108, i =>

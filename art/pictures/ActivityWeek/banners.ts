@@ -1,5 +1,4 @@
 /** The heads of the pages, those who present them, and the grounds below. */
-
 import {
   circle,
   crop,
@@ -25,8 +24,8 @@ import { deep, shade } from '../../palette';
 import { streamer } from '../../people';
 import { bokeh, cloud, skyline, stars } from '../../scenes';
 import { festival } from '../../selling';
-import { bothSides, sparkle } from '../../shapes';
-import { brass, edge, present, shiny, shoppingBag, stand } from '../../wares';
+import { bothSides, brass, edge, sparkle } from '../../shapes';
+import { present, shiny, shoppingBag, stand } from '../../wares';
 import { balloon, coins, gem, heap, hoard, lifebuoy, stardust } from './things';
 
 const sailorCap =

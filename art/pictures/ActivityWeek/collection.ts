@@ -1,5 +1,4 @@
 /** The collection: a wheel of stars over the town at night. */
-
 import {
   circle,
   crop,
@@ -19,8 +18,7 @@ import {
 import { type Effect, polar } from '../../films';
 import { cloud, skyline, stars } from '../../scenes';
 import { sunburst } from '../../selling';
-import { sparkle } from '../../shapes';
-import { brass, edge } from '../../wares';
+import { brass, edge, sparkle } from '../../shapes';
 import { star } from './things';
 
 const constellation = (points: [number, number][]) =>

@@ -1,5 +1,4 @@
 /** The board of the cruise: a sea with islands, the rafts, the ship and the dice. */
-
 import {
   across,
   blur,
@@ -22,8 +21,8 @@ import {
 import type { Effect } from '../../films';
 import { dice } from '../../ornaments';
 import { deep, gloss, shade } from '../../palette';
-import { twinkle } from '../../shapes';
-import { brass, stand } from '../../wares';
+import { brass, twinkle } from '../../shapes';
+import { stand } from '../../wares';
 import { palm } from './banners';
 import { berths, seaTop } from './berths';
 import { hoard } from './things';

@@ -1,5 +1,4 @@
 /** Treasures, and the pieces of rows and tabs. Things are drawn on a square of 96. */
-
 import {
   across,
   circle,
@@ -18,8 +17,8 @@ import {
 } from '../../drawing';
 import { polar } from '../../films';
 import { deep, gloss, shade } from '../../palette';
-import { sparkle } from '../../shapes';
-import { brass, chest, edge, present, shiny, shoppingBag, stand, ware } from '../../wares';
+import { brass, edge, sparkle } from '../../shapes';
+import { chest, present, shiny, shoppingBag, stand, ware } from '../../wares';
 
 export const star = (x: number, y: number, outer: number, inner: number, points = 5) =>
   `M${times(2 * points, i => polar((i * Math.PI) / points - Math.PI / 2, i % 2 ? inner : outer))

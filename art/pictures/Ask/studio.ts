@@ -1,5 +1,4 @@
 /** The studio of the quiz show. */
-
 import {
   circle,
   crop,
@@ -21,9 +20,8 @@ import type { Look } from '../../figures/look';
 import { wordPicture } from '../../fonts';
 import { colour, gloss, veil } from '../../palette';
 import { confetti, sunburst } from '../../selling';
-import { sparkle } from '../../shapes';
+import { brass, edge, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
-import { brass, edge } from '../../wares';
 
 const neon = ['#ff7fd0', '#8fe0ff', '#ffe184'];
 const gilt = `stroke="${brass}" stroke-width="7"`;

@@ -1,5 +1,4 @@
 /** What frames a battle: the head with its heat bar, the commentator's corner, the face-off and the result. */
-
 import { heatBarWidth } from '../../../src/Modules/Battle/enums';
 import {
   across,
@@ -20,10 +19,8 @@ import {
 import { bust } from '../../figures/figure';
 import { deep, type Gloss, gloss, veil } from '../../palette';
 import { streamer } from '../../people';
-import { all, at, glow, heart, mirrored, sparkle, star } from '../../shapes';
+import { all, at, brass, glow, heart, mirrored, sparkle, star } from '../../shapes';
 import { bulb, glitter, neon } from '../WebCastActivity/stages';
-
-const brass = down('#fff1b8', '#f5b23d');
 
 const wing = (side: Gloss) =>
   path('M84 22 H318 L296 84 H84 a31 31 0 0 1 0 -62Z', across(veil(gloss[side][2], 0.2), gloss[side][1])) +

@@ -1,5 +1,4 @@
 /** A grand hotel by night: the press along its red carpet, the drive, and a fountain before it. */
-
 import {
   across,
   circle,
@@ -17,12 +16,12 @@ import {
 } from '../../drawing';
 import { person } from '../../figures/figure';
 import { type Effect, wave } from '../../films';
-import { at, golden } from '../../opponents';
+import { golden } from '../../opponents';
 import { veil } from '../../palette';
 import { stranger } from '../../people';
 import { skyline } from '../../scenes';
-import { bothSides, standing, twinkle } from '../../shapes';
-import { bush, firework, halo, palm, row, streetLamp } from '../BossBanquet/props';
+import { all, bothSides, standing, turned, twinkle } from '../../shapes';
+import { bush, firework, lampGlow, palm, streetLamp } from '../BossBanquet/props';
 import { brass, chandelier } from '../BossFight/ballroom';
 import { post } from './hall';
 import { door, forecourt, press, strips } from './plan';
@@ -36,7 +35,7 @@ function night() {
   const next = random('arrival');
   return (
     rect(0, 0, width, 1140, down('#120c44', '#3a2a98 45', '#c868b0')) +
-    row(110, () => circle(next() * width, next() * 620, 1.5 + next() * 3, veil('#ffffff', 0.3 + next() * 0.6))) +
+    all(110, () => circle(next() * width, next() * 620, 1.5 + next() * 3, veil('#ffffff', 0.3 + next() * 0.6))) +
     firework(210, 250, 130, '#ff7fd0') +
     firework(1370, 330, 110, '#ffd45a') +
     firework(1190, 130, 70, '#5fe0d0') +
@@ -52,21 +51,21 @@ const archway = (x: number, y: number, w: number, h: number) =>
 const wing =
   rect(-1, 560, 681, 572, stone) +
   path('M0 470 H640 L694 562 H0Z', down('#6f5fd0', '#3a2a88')) +
-  row(4, i => archway(330 + i * 92, 548, 34, 54)) +
+  all(4, i => archway(330 + i * 92, 548, 34, 54)) +
   rect(-1, 556, 700, 16, golden) +
   rect(-1, 820, 690, 12, '#fff0dc') +
-  row(4, i => archway(316 + i * 102, 780, 56, 150) + rect(280 + i * 102, 770, 72, 16, '#fff0dc', 4)) +
-  row(3, i => archway(350 + i * 122, 1090, 76, 210)) +
+  all(4, i => archway(316 + i * 102, 780, 56, 150) + rect(280 + i * 102, 770, 72, 16, '#fff0dc', 4)) +
+  all(3, i => archway(350 + i * 122, 1090, 76, 210)) +
   rect(-1, 390, 251, 742, down('#b898d0', '#f8d8c8 50', '#ffe8c8')) +
   path('M-1 190 A200 190 0 0 1 200 380 H-1Z', down('#ffe9a8', '#e0902f')) +
   stroke('M0 190 Q76 230 76 380 M0 190 Q150 220 150 380', '#b8682f88', 4) +
   stroke('M0 190 V120', brass, 8) +
   rect(-1, 374, 272, 24, '#fff0dc', 4) +
-  row(3, i => archway(36 + i * 76, 560, 46, 126));
+  all(3, i => archway(36 + i * 76, 560, 46, 126));
 
 const lobby =
   rect(-214, door.y - 10, 428, door.height + 12, down('#ffd98a', '#fffbe0 60', '#ffc878')) +
-  row(6, i => rect(-70 - i * 12, 1010 + i * 20, 140 + i * 24, 20, down('#ff6f88', '#d02850'))) +
+  all(6, i => rect(-70 - i * 12, 1010 + i * 20, 140 + i * 24, 20, down('#ff6f88', '#d02850'))) +
   standing(0, 836, 0.62, chandelier(0, 90)) +
   bothSides(
     rect(130, door.y, 84, door.height, lit) +
@@ -78,12 +77,12 @@ const lobby =
   );
 
 const marquee =
-  halo(0, 700, 300) +
+  lampGlow(0, 700, 300) +
   path('M-270 770 V660 H-150 Q0 570 150 660 H270 V770Z', down('#4a2498', '#23124f'), outlined(brass, 8)) +
   text(0, 744, '星光大酒店', 72, golden, { rim: '#7a2a10', rimWidth: 6 }) +
   twinkle(0, 648, 24, '#fff3b0') +
-  bothSides(row(4, i => halo(250, 676 + i * 26, 16) + circle(250, 676 + i * 26, 5, '#ffffff'))) +
-  row(12, i =>
+  bothSides(all(4, i => lampGlow(250, 676 + i * 26, 16) + circle(250, 676 + i * 26, 5, '#ffffff'))) +
+  all(12, i =>
     path(
       `M${-288 + i * 48} 772 h48 v34 a24 22 0 0 1 -48 0Z`,
       i % 2 ? down('#fff', '#ffe0d0') : down('#ff5470', '#b81f47'),
@@ -95,14 +94,14 @@ const column = rect(216, 800, 46, 330, marble) + rect(208, 1108, 62, 24, golden,
 
 const grounds =
   rect(-783, 1130, width, 570, down('#9a6fa8', '#4a3488')) +
-  row(7, i => rect(-783, 1220 + i * 50 + i * i * 4, width, 2, '#ffffff22')) +
-  bothSides(row(7, i => stroke(`M${190 + i * 96} 1190 L${260 + i * 150} 1696`, '#ffffff1c', 2))) +
+  all(7, i => rect(-783, 1220 + i * 50 + i * i * 4, width, 2, '#ffffff22')) +
+  bothSides(all(7, i => stroke(`M${190 + i * 96} 1190 L${260 + i * 150} 1696`, '#ffffff1c', 2))) +
   oval(0, 1260, 520, 220, radial('#ffe9a080', '#ffe9a000')) +
-  row(3, i => rect(-290 - i * 22, 1130 + i * 20, 580 + i * 44, 20, down('#fff4e4', '#c9a0b0'))) +
+  all(3, i => rect(-290 - i * 22, 1130 + i * 20, 580 + i * 44, 20, down('#fff4e4', '#c9a0b0'))) +
   path('M-100 1130 H100 L186 1716 H-186Z', down('#ff5f78', '#d81f4a 40', '#a01240')) +
-  row(3, i => rect(-104 - i * 3, 1146 + i * 20, 208 + i * 6, 4, '#7a123855')) +
+  all(3, i => rect(-104 - i * 3, 1146 + i * 20, 208 + i * 6, 4, '#7a123855')) +
   bothSides(stroke('M90 1132 L170 1714', brass, 5)) +
-  at(0, 1450, 0, group('scale(1 .5)', twinkle(0, 0, 96, '#ffd76a66')));
+  turned(0, 1450, 0, group('scale(1 .5)', twinkle(0, 0, 96, '#ffd76a66')));
 
 const camera =
   rect(-26, -168, 52, 60, '#ffffff', 8, outlined('#2a2440', 10)) +
@@ -120,7 +119,7 @@ const reporters = (side: number) =>
       .join(''),
   );
 
-const ropes = row(4, i => {
+const ropes = all(4, i => {
   const [x, y] = [164 + i * 22, 1350 + i * 110];
   const rope =
     i < 3
@@ -134,15 +133,15 @@ const drive =
   rect(-783, 1718, width, 290, down('#2a2058', '#3f3078')) +
   rect(-186, 1696, 372, 24, down('#c01f47', '#7a1238')) +
   oval(0, 1790, 460, 70, radial('#ffd0a044', '#ffd0a000')) +
-  row(8, i => rect(-750 + i * 200, 1900, 110, 10, '#ffffff88', 5)) +
+  all(8, i => rect(-750 + i * 200, 1900, 110, 10, '#ffffff88', 5)) +
   rect(-783, 2006, width, 24, down('#e8d0e0', '#8a70a8')) +
   rect(-783, 2030, width, 760, down('#4a3488', '#1f1650'));
 
-const fountain = at(
+const fountain = turned(
   0,
   2480,
   0,
-  halo(0, -90, 330, '#8fe0ff') +
+  lampGlow(0, -90, 330, '#8fe0ff') +
     path('M-270 0 v44 a270 84 0 0 0 540 0 V0Z', marble) +
     oval(0, 0, 270, 84, '#fff0e4') +
     oval(0, 0, 244, 68, radial('#d0f8ff', '#2f8fd8')) +
@@ -150,14 +149,14 @@ const fountain = at(
     path('M-120 -160 Q0 -70 120 -160Z', marble) +
     oval(0, -160, 120, 24, '#a8ecff', outlined('#fff0e4', 8)) +
     bothSides(
-      row(4, i => stroke(`M0 -170 Q${30 + i * 34} ${-520 + i * 50} ${60 + i * 50} ${-30 + i * 4}`, '#e0faffb0', 7 - i)),
+      all(4, i => stroke(`M0 -170 Q${30 + i * 34} ${-520 + i * 50} ${60 + i * 50} ${-30 + i * 4}`, '#e0faffb0', 7 - i)),
     ),
 );
 
 /** The renderer fails on people who stand far outside a strip. */
 const whole = (withPress: boolean) =>
   night() +
-  at(
+  turned(
     door.x,
     0,
     0,
@@ -171,9 +170,9 @@ const whole = (withPress: boolean) =>
       (withPress ? reporters(1) + reporters(-1) : '') +
       bothSides(ropes) +
       drive +
-      bothSides(row(7, i => bush(70 + i * 112, 2100, 1.4)) + streetLamp(720, 1690, 1.5) + streetLamp(350, 2330, 1.2)) +
+      bothSides(all(7, i => bush(70 + i * 112, 2100, 1.4)) + streetLamp(720, 1690, 1.5) + streetLamp(350, 2330, 1.2)) +
       fountain +
-      bothSides(row(6, i => bush(70 + i * 140, height + 6, 2))),
+      bothSides(all(6, i => bush(70 + i * 140, height + 6, 2))),
   );
 
 /** Only the two in the middle are seen from close by. */
@@ -208,14 +207,14 @@ export const speech = () =>
   );
 
 export const flash = () =>
-  drawing(160, 160, halo(80, 80, 80, '#e8f4ff') + twinkle(80, 80, 76) + at(80, 80, 45, twinkle(0, 0, 36)), {
+  drawing(160, 160, lampGlow(80, 80, 80, '#e8f4ff') + twinkle(80, 80, 76) + turned(80, 80, 45, twinkle(0, 0, 36)), {
     scale: 1,
   });
 
 // Films
 
 export const trail: Effect = (t, w, h) =>
-  row(5, i => {
+  all(5, i => {
     const length = w * (1 + ((t + i * 0.37) % 1) * 0.9);
     return rect(
       -w,
@@ -228,7 +227,7 @@ export const trail: Effect = (t, w, h) =>
   });
 
 export const admired: Effect = (t, w, h) =>
-  row(12, i => {
+  all(12, i => {
     const part = (t + i / 12) % 1;
     const x = (i % 2 ? 1 : -1) * w * (0.4 + ((i * 7) % 5) / 11);
     return twinkle(x, h * (0.8 - part * 1.6), 9 * wave(part), i % 3 ? '#ffe14d' : '#ffffff');
@@ -236,5 +235,5 @@ export const admired: Effect = (t, w, h) =>
 
 /** Blue lines and a drop of sweat, beside the head. */
 export const snubbed: Effect = t =>
-  row(4, i => stroke(`M${-9 + i * 5} -32 v${8 + ((i * 5) % 7) + t * 4}`, '#4a4fd0', 1.6)) +
-  at(20, -28 + t * 10, 0, path('M0 -9 Q10 6 0 7 Q-10 6 0 -9Z', down('#ffffff', '#5fc8ff'), outlined('#ffffff', 1)));
+  all(4, i => stroke(`M${-9 + i * 5} -32 v${8 + ((i * 5) % 7) + t * 4}`, '#4a4fd0', 1.6)) +
+  turned(20, -28 + t * 10, 0, path('M0 -9 Q10 6 0 7 Q-10 6 0 -9Z', down('#ffffff', '#5fc8ff'), outlined('#ffffff', 1)));

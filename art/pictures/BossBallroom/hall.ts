@@ -1,13 +1,12 @@
 /** The long hall: a curtained booth for each boss, onlookers on the gallery above, and a dance floor before them. */
-
 import { across, down, drawing, group, outlined, oval, path, radial, random, rect, stroke } from '../../drawing';
 import { person } from '../../figures/figure';
 import { plant } from '../../furniture';
-import { at, golden } from '../../opponents';
+import { golden } from '../../opponents';
 import { deep, mix, shade, veil } from '../../palette';
 import { stranger } from '../../people';
-import { standing, twinkle } from '../../shapes';
-import { lights, row } from '../BossBanquet/props';
+import { all, standing, turned, twinkle } from '../../shapes';
+import { lights } from '../BossBanquet/props';
 import {
   archedWindow,
   brass,
@@ -33,7 +32,7 @@ function gallery({ wall, velvet }: Decor) {
   return (
     booths.map(({ x }) => standing(x, 8, 0.6, archedWindow(-130) + archedWindow(0) + archedWindow(130))).join('') +
     booths.map(({ x }, i) => onlooker(x - 70 + (i % 3) * 30, 2 * i) + onlooker(x + (i % 3) * 34, 2 * i + 1)).join('') +
-    row(width / 20, i => path(`M${i * 20 + 7} 270 h6 q-2 12 4 22 l-3 16 h-8 l-3 -16 q6 -10 4 -22Z`, '#f0dcd8')) +
+    all(width / 20, i => path(`M${i * 20 + 7} 270 h6 q-2 12 4 22 l-3 16 h-8 l-3 -16 q6 -10 4 -22Z`, '#f0dcd8')) +
     rect(0, 262, width, 10, golden) +
     rect(0, 306, width, 26, down('#fff3b0', '#a8702a')) +
     rect(0, 332, width, 40, down(deep(wall, 0.9), veil(wall, 0))) +
@@ -47,8 +46,8 @@ function danceFloor({ floor }: Decor) {
     `${width / 2 + column * (76 + (edge(line) - floorAt) * 0.05)} ${edge(line)}`;
   const tile = (column: number, line: number) =>
     `M${corner(column, line)} L${corner(column + 1, line)} ${corner(column + 1, line + 1)} ${corner(column, line + 1)}Z`;
-  const star = row(16, i =>
-    at(0, 0, i * 22.5, path(`M0 0 L-26 -76 0 ${i % 2 ? -170 : -250} 26 -76Z`, veil(brass, 0.26))),
+  const star = all(16, i =>
+    turned(0, 0, i * 22.5, path(`M0 0 L-26 -76 0 ${i % 2 ? -170 : -250} 26 -76Z`, veil(brass, 0.26))),
   );
   const rosette = group(
     'scale(1 .36)',
@@ -58,10 +57,10 @@ function danceFloor({ floor }: Decor) {
   );
   return (
     rect(0, floorAt, width, height - floorAt, down(deep(floor, 0.3), `${shade(floor, 0.16)} 40`, deep(floor, 0.5))) +
-    row(280, i => ((Math.floor(i / 28) + i) % 2 ? path(tile((i % 28) - 14, Math.floor(i / 28)), '#ffffff16') : '')) +
+    all(280, i => ((Math.floor(i / 28) + i) % 2 ? path(tile((i % 28) - 14, Math.floor(i / 28)), '#ffffff16') : '')) +
     rect(0, 748, width, 70, down('#9a1840', '#d83058')) +
     stroke(`M0 755 H${width} M0 811 H${width}`, brass, 3) +
-    [380, 1020, 1660].map(x => at(x, 950, 0, rosette)).join('')
+    [380, 1020, 1660].map(x => turned(x, 950, 0, rosette)).join('')
   );
 }
 
@@ -79,7 +78,7 @@ export function longHall(decor: Decor) {
       gaps.map((x, i) => (i % 2 ? plant(x, 716, 1.15, '#ffd76a') : champagneTable(x, 718, 0.6))).join('') +
       booths.map(({ x, y }) => step(x, y - 2, 104, velvet) + lights(x - 160, 96, x + 160, 96, 20, 9)).join('') +
       gaps.map(x => standing(x, 66, 0.72, chandelier(0, 130))).join('') +
-      row(90, () => twinkle(next() * width, 100 + next() * 900, 2 + next() * 5, veil('#fff3b0', 0.3 + next() * 0.5))),
+      all(90, () => twinkle(next() * width, 100 + next() * 900, 2 + next() * 5, veil('#fff3b0', 0.3 + next() * 0.5))),
     { scale: 1 },
   );
 }

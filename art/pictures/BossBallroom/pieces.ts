@@ -1,5 +1,4 @@
 /** What lies over the hall and the fight, and the pictures of their pop-ups. */
-
 import {
   across,
   circle,
@@ -16,12 +15,12 @@ import {
   text,
 } from '../../drawing';
 import { bust } from '../../figures/figure';
-import { at, golden } from '../../opponents';
+import { golden } from '../../opponents';
 import { gloss } from '../../palette';
 import { stranger } from '../../people';
-import { twinkle } from '../../shapes';
+import { all, turned, twinkle } from '../../shapes';
 import { present } from '../BossBanquet/pieces';
-import { halo, row } from '../BossBanquet/props';
+import { lampGlow } from '../BossBanquet/props';
 import { brass } from '../BossFight/ballroom';
 
 const dusk = down('#2f1a68e8', '#170c38e8');
@@ -44,7 +43,7 @@ export const orbit = () =>
   drawing(
     92,
     92,
-    row(3, i => at(46, 46, i * 120, stroke('M0 -38 A38 38 0 0 1 38 0', '#ffe14dcc', 4) + twinkle(38, 0, 8))),
+    all(3, i => turned(46, 46, i * 120, stroke('M0 -38 A38 38 0 0 1 38 0', '#ffe14dcc', 4) + twinkle(38, 0, 8))),
   );
 
 export const emptySeat = () =>
@@ -84,7 +83,7 @@ const card = (height: number, svg: string) =>
 export const comfort = () =>
   card(
     250,
-    halo(130, 130, 116) +
+    lampGlow(130, 130, 116) +
       place(bust({ ...waiter, pose: 'wave', mood: 'wink', props: { held: glass } }, 260, 232, 470), 4, 10, 260) +
       path(
         'M290 48 H484 q20 0 20 20 v104 q0 20 -20 20 H290 q-20 0 -20 -20 v-28 l-22 -14 22 -14 V68 q0 -20 20 -20Z',
@@ -100,7 +99,7 @@ export const comeback = () =>
     300,
     path('M226 8 h80 L400 270 H132Z', down('#fff6c911', '#fff6c966')) +
       oval(266, 270, 140, 20, radial('#fffbe0', '#ffc94f55')) +
-      row(14, i => twinkle(36 + i * 35, 40 + ((i * 83) % 220), i > 3 && i < 10 ? 0 : 6 + (i % 3) * 5, '#ffe9a0')),
+      all(14, i => twinkle(36 + i * 35, 40 + ((i * 83) % 220), i > 3 && i < 10 ? 0 : 6 + (i % 3) * 5, '#ffe9a0')),
   );
 
 /** What a cooperation may bring, on the stage. */
@@ -112,9 +111,9 @@ export const presents = () => {
   ];
   return card(
     210,
-    halo(266, 105, 100) +
+    lampGlow(266, 105, 100) +
       oval(266, 178, 200, 18, radial('#fffbe0', '#ffc94f33')) +
-      row(12, i => twinkle(40 + i * 41, 34 + ((i * 67) % 130), i > 2 && i < 9 ? 0 : 6 + (i % 3) * 4, '#ffe9a0')) +
+      all(12, i => twinkle(40 + i * 41, 34 + ((i * 67) % 130), i > 2 && i < 9 ? 0 : 6 + (i % 3) * 4, '#ffe9a0')) +
       heap
         .map(({ x, size, tone }) =>
           group(`translate(${x - 48 * size} ${180 - 80 * size}) scale(${size})`, present(tone)),
@@ -128,14 +127,14 @@ export const contract = () =>
   drawing(
     260,
     310,
-    at(
+    turned(
       130,
       160,
       -5,
       rect(-104, -126, 216, 270, '#1c104066', 12) +
         rect(-110, -134, 216, 270, down('#fffdf4', '#ffe9c4'), 12, outlined(brass, 6)) +
         text(-2, -82, '合作协议', 34, '#b81f47') +
-        row(4, i => rect(-80, -56 + i * 24, i === 3 ? 90 : 156, 7, '#d9b890', 3)) +
+        all(4, i => rect(-80, -56 + i * 24, i === 3 ? 90 : 156, 7, '#d9b890', 3)) +
         stroke('M-82 84 q16 -46 20 -10 t16 -8 t14 0 t24 -4', '#4f24c9', 4) +
         path('M30 84 l-12 62 22 -12 10 10 12 -10 22 10 -14 -60Z', '#b81f47') +
         circle(50, 76, 34, golden, outlined('#c98a20')) +

@@ -1,11 +1,10 @@
 /** The harbour at sunset, and the two places where companions wait. */
-
 import { across, circle, clip, down, drawing, outlined, oval, path, place, random, rect, stroke } from '../../drawing';
 import { cloud, skyline, stars, sun } from '../../scenes';
-import { standing } from '../../shapes';
+import { all, standing } from '../../shapes';
 import { island } from './islands';
 import { ghostShip, toast } from './pieces';
-import { bunting, bush, halo, lamplight, lights, palm, ripples, row, streetLamp } from './props';
+import { bunting, bush, lampGlow, lamplight, lights, palm, ripples, streetLamp } from './props';
 import { venue } from './venues';
 
 const horizon = 500;
@@ -28,7 +27,7 @@ const lighthouse = standing(
     rect(-70, -12, 130, 14, down('#b89ad0', '#6b5aa8'), 5) +
     path('M-17 -12 L-10 -122 H10 L17 -12Z', across('#fff4ec', '#d9b8e0')) +
     path('M-15.5 -36 L-14 -58 H14 L15.5 -36Z M-12.6 -80 L-11.3 -102 H11.3 L12.6 -80Z', '#ff5470') +
-    halo(0, -134, 40) +
+    lampGlow(0, -134, 40) +
     rect(-8, -143, 16, 20, '#fffbe0') +
     stroke('M-14 -122 H14', '#4a2c6d', 5) +
     path('M-13 -142 L0 -160 L13 -142Z', '#d42f5f'),
@@ -40,9 +39,9 @@ const buoy = (x: number, y: number) =>
 
 const quay = () =>
   rect(0, quayEdge, 720, 590, down('#f0c9b0', '#b8809a 10', '#2a1a5f 16')) +
-  row(13, i => stroke(`M${i * 60} ${quayEdge} l${(i - 6) * 14} 60`, '#7a4a7a44', 2)) +
+  all(13, i => stroke(`M${i * 60} ${quayEdge} l${(i - 6) * 14} 60`, '#7a4a7a44', 2)) +
   rect(0, quayEdge - 6, 720, 10, down('#fff0dc', '#d9a090')) +
-  row(7, i => {
+  all(7, i => {
     const x = i * 120;
     return (
       stroke(`M${x} ${quayEdge - 34} q60 30 120 0`, '#fff0d0', 4) +
@@ -60,7 +59,7 @@ export function harbour() {
     1280,
     rect(0, 0, 720, horizon, down('#3f2fb8', '#8f5fe0 38', '#ff8fb8 72', '#ffdca0')) +
       stars(next, 30, 260) +
-      halo(380, horizon, 260, '#fff0c0') +
+      lampGlow(380, horizon, 260, '#fff0c0') +
       cloud(110, 300, 1, '#ffc9e0') +
       cloud(630, 262, 0.8, '#ffc9e0') +
       cloud(300, 420, 0.7, '#ffe4d0') +
@@ -68,7 +67,7 @@ export function harbour() {
       crane(150, 0.9) +
       crane(222, 0.62) +
       rect(0, horizon, 720, 200, down('#ffd0b8', '#6fc4e8 16', '#2f8fe0 55', '#3f5fd0')) +
-      row(9, i => rect(350 - i * 3 + (i % 2) * 14, horizon + 5 + i * 9, 50 + i * 5, 3, '#fff3c9aa', 2)) +
+      all(9, i => rect(350 - i * 3 + (i % 2) * 14, horizon + 5 + i * 9, 50 + i * 5, 3, '#fff3c9aa', 2)) +
       ripples(next, horizon + 14, 170, 70) +
       lighthouse +
       quay() +
@@ -83,8 +82,8 @@ export const liner = () =>
     80,
     oval(85, 72, 84, 5, '#ffffff88') +
       [58, 86].map(x => path(`M${x} 26 l3 -18 h14 v18Z`, '#ff5470') + rect(x + 3, 6, 14, 5, '#2f2263')).join('') +
-      row(3, i => rect(40 - i * 11, 24 + i * 10, 78 + i * 22, 11, down('#ffffff', '#f0d9e8'), 4)) +
-      row(3, i => stroke(`M${47 - i * 11} ${30 + i * 10} h${66 + i * 22}`, '#ffa83d', 3, 'stroke-dasharray="2 6"')) +
+      all(3, i => rect(40 - i * 11, 24 + i * 10, 78 + i * 22, 11, down('#ffffff', '#f0d9e8'), 4)) +
+      all(3, i => stroke(`M${47 - i * 11} ${30 + i * 10} h${66 + i * 22}`, '#ffa83d', 3, 'stroke-dasharray="2 6"')) +
       path('M6 52 H140 L166 46 L148 72 H16Z', down('#4a4aa8', '#251a62')) +
       stroke('M18 60 H146', '#ffe9a0', 2.5, 'stroke-dasharray="0 8"'),
   );
@@ -103,7 +102,7 @@ export const drive = () =>
       stars(random('drive'), 40, 220) +
       place(venue(101), -30, -6, 720) +
       rect(0, 342, 660, 260, down('#8f6fc0', '#3f2f80')) +
-      row(9, i => stroke(`M${i * 82} 342 L${330 + (i - 4) * 190} 600`, '#ffffff1f', 2)) +
+      all(9, i => stroke(`M${i * 82} 342 L${330 + (i - 4) * 190} 600`, '#ffffff1f', 2)) +
       path('M306 342 H354 L600 600 H230Z', down('#ff5f7f', '#b01f4f'), outlined('#ffd45a', 4)) +
       streetLamp(616, 470, 1.1) +
       bush(620, 500, 1.2),
@@ -122,7 +121,7 @@ export function jetty() {
       place(island(2), 10, 84, 340) +
       path('M430 330 H600 L680 420 V600 H316Z', down('#f0c08e', '#a8642f')) +
       path('M430 330 L316 600 H302 L424 336Z', '#6b3a1a') +
-      row(9, i => {
+      all(9, i => {
         const y = 342 + i * (16 + i * 1.7);
         return stroke(`M${430 - (y - 330) * 0.422} ${y} H${Math.min(660, 600 + (y - 330) * 0.89)}`, '#5a2f1455', 2);
       }) +

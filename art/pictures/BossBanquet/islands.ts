@@ -1,10 +1,9 @@
 /** The islands that the harbour looks out on, 640 × 400. */
-
 import { across, blur, circle, down, drawing, outlined, oval, path, radial, rect, stroke } from '../../drawing';
 import { deep, shade } from '../../palette';
 import { cloud } from '../../scenes';
-import { sparkle, standing } from '../../shapes';
-import { bush, halo, hut, lights, palm, parasol, rock, row } from './props';
+import { all, sparkle, standing } from '../../shapes';
+import { bush, hut, lampGlow, lights, palm, parasol, rock } from './props';
 
 export const coast = 'M48 326 Q70 286 190 282 H470 Q580 288 598 324 Q560 352 450 350 Q380 372 280 358 Q110 362 48 326Z';
 
@@ -60,7 +59,7 @@ const palmIsland = (beach: string) =>
   bush(298, 152, 0.55) +
   beach +
   oval(266, 302, 70, 14, down('#c9f8ff', '#4fd4e8')) +
-  row(5, i => circle(236 + i * 15, 294 - (i % 2) * 5, 11, '#ffffffe6')) +
+  all(5, i => circle(236 + i * 15, 294 - (i % 2) * 5, 11, '#ffffffe6')) +
   bush(180, 306, 1) +
   bush(350, 304, 0.9, '#35b878', '#ffb82e') +
   palm(168, 316, 0.8, -1) +
@@ -86,12 +85,12 @@ const villa = (x: number, y: number, s: number, isDomed = true) =>
       : '') +
       rect(-34, -48, 68, 48, across('#ffffff', '#d9d0f5'), 4) +
       rect(-37, -51, 74, 6, '#ffffff', 3) +
-      halo(0, -22, 36) +
-      row(3, i => rect(-24 + i * 18, -34, 12, i === 1 ? 34 : 18, down('#fff0a8', '#ffa83d'), 6)),
+      lampGlow(0, -22, 36) +
+      all(3, i => rect(-24 + i * 18, -34, 12, i === 1 ? 34 : 18, down('#fff0a8', '#ffa83d'), 6)),
   );
 
 const moonIsland = (beach: string) =>
-  halo(430, 112, 112, '#fff3c9') +
+  lampGlow(430, 112, 112, '#fff3c9') +
   path('M446 28 A84 84 0 1 0 512 146 A70 70 0 0 1 446 28Z', down('#fffdf0', '#ffd76a')) +
   [130, 190, 540, 580].map((x, i) => sparkle(x, [120, 56, 70, 170][i], 10 + (i % 2) * 5)).join('') +
   path(
@@ -104,7 +103,7 @@ const moonIsland = (beach: string) =>
   villa(384, 204, 0.9) +
   villa(170, 248, 0.85) +
   villa(474, 262, 0.8, false) +
-  row(12, i => rect(292 - i * 1.5 + Math.sin(i / 2) * 12, 134 + i * 13.5, 26 + i * 2, 9, '#f3eaff', 3)) +
+  all(12, i => rect(292 - i * 1.5 + Math.sin(i / 2) * 12, 134 + i * 13.5, 26 + i * 2, 9, '#f3eaff', 3)) +
   beach +
   path('M292 290 h44 l22 66 h-80Z', down('#a98bff', '#7646ff'), outlined('#ffd45a', 2)) +
   [176, 244, 396, 464].map((x, i) => parasol(x, 334 + (i % 3 ? 10 : 0), 0.7, i % 2 ? '#ff7fb0' : '#5f7fe8')).join('') +
@@ -115,20 +114,20 @@ const moonIsland = (beach: string) =>
   palm(526, 322, 0.95, 1, '#3fb8b8') +
   lights(96, 258, 292, 276, 26, 9) +
   lights(336, 276, 536, 250, 26, 9) +
-  row(6, i => {
+  all(6, i => {
     const [x, y] = [150 + i * 74, 372 + ((i * 7) % 16)];
-    return halo(x, y - 6, 22) + rect(x - 6, y - 14, 12, 14, down('#fffbe0', '#ff9f5a'), 3);
+    return lampGlow(x, y - 6, 22) + rect(x - 6, y - 14, 12, 14, down('#fffbe0', '#ff9f5a'), 3);
   });
 
 const torch = (x: number, y: number) =>
   stroke(`M${x} ${y} v-44`, '#6b3a1a', 4) +
-  halo(x, y - 54, 24, '#ffb04a') +
+  lampGlow(x, y - 54, 24, '#ffb04a') +
   path(`M${x} ${y - 42} q-14 -8 0 -28 q14 20 0 28Z`, down('#fff3a0', '#ff6a2f'));
 
 const volcanoIsland = (beach: string) =>
   cloud(400, 44, 0.75, '#f5d9e8') +
   cloud(346, 74, 0.5, '#ffe4d0') +
-  halo(320, 106, 104, '#ff8f4a') +
+  lampGlow(320, 106, 104, '#ff8f4a') +
   path('M90 304 Q230 240 270 108 H370 Q410 240 560 304Z', down('#a8607f', '#6b4078', '#3f3068')) +
   path('M340 108 H370 Q410 240 560 304 H400 Q350 220 340 108Z', '#1f104033') +
   path(
@@ -136,7 +135,7 @@ const volcanoIsland = (beach: string) =>
     down('#ffe45a', '#ff7a2f 40', '#e0305a'),
   ) +
   oval(320, 108, 50, 10, radial('#fffbd0', '#ffb02e'), outlined('#c9405a', 3)) +
-  row(7, i => circle(272 + i * 16, 78 - ((i * 23) % 44), 3 + (i % 3), '#ffd45a')) +
+  all(7, i => circle(272 + i * 16, 78 - ((i * 23) % 44), 3 + (i % 3), '#ffd45a')) +
   hill('M80 306 Q140 226 220 262 Q260 280 280 306Z', '#3fb878') +
   hill('M370 306 Q440 226 500 256 Q550 276 570 308Z', '#3fb878') +
   beach +
@@ -144,7 +143,7 @@ const volcanoIsland = (beach: string) =>
   oval(310, 321, 78, 16, down('#d9fff8', '#4fe0e0')) +
   blur(
     3,
-    row(3, i => stroke(`M${276 + i * 34} 316 q-12 -14 0 -26 t0 -26`, '#ffffffb0', 7)),
+    all(3, i => stroke(`M${276 + i * 34} 316 q-12 -14 0 -26 t0 -26`, '#ffffffb0', 7)),
   ) +
   palm(118, 322, 0.95, -1) +
   palm(528, 318, 1) +

@@ -2,8 +2,8 @@ import { across, circle, down, drawing, group, outlined, oval, path, radial, rec
 import { fullFigure } from '../../figures/figure';
 import type { Look } from '../../figures/look';
 import { deep, gloss, shade } from '../../palette';
-import { sparkle } from '../../shapes';
-import { halo, row } from './props';
+import { all, sparkle } from '../../shapes';
+import { lampGlow } from './props';
 
 const brass = down('#fff0b0', '#ffc24a', '#e0902f');
 const navy = '#1c1650';
@@ -120,7 +120,9 @@ export const gift = (tone: string) =>
   drawing(
     96,
     96,
-    rect(2, 2, 92, 92, down('#33279a', '#251a72'), 18, outlined('#8f7fe0', 2)) + halo(48, 50, 44, tone) + present(tone),
+    rect(2, 2, 92, 92, down('#33279a', '#251a72'), 18, outlined('#8f7fe0', 2)) +
+      lampGlow(48, 50, 44, tone) +
+      present(tone),
   );
 
 /** Marks a place that nobody has taken. */
@@ -154,7 +156,7 @@ export const berth = () =>
     140,
     rect(0, 0, 260, 140, down('#8fd0ff', '#ffe9dc 58', '#5fd0e8 59', '#1f7fd8'), 16) +
       circle(214, 34, 26, radial('#ffffff', '#fff3c9 50', '#fff3c900')) +
-      row(6, i => rect(14 + i * 40, 96 + ((i * 13) % 36), 26, 2, '#ffffff77', 1)),
+      all(6, i => rect(14 + i * 40, 96 + ((i * 13) % 36), 26, 2, '#ffffff77', 1)),
   );
 
 const glass = (turn: number) =>
@@ -162,7 +164,7 @@ const glass = (turn: number) =>
     `scale(${Math.sign(turn)} 1) translate(-44 0) rotate(${Math.abs(turn)})`,
     path('M-20 -84 H20 Q24 -14 0 -6 Q-24 -14 -20 -84Z', '#ffffff55', outlined('#ffffff', 3)) +
       path('M-18 -62 H18 Q19 -17 0 -10 Q-19 -17 -18 -62Z', down('#fff0a8', '#ffb02e')) +
-      row(4, i => circle(-8 + i * 5, -22 - ((i * 17) % 32), 2, '#ffffff')) +
+      all(4, i => circle(-8 + i * 5, -22 - ((i * 17) % 32), 2, '#ffffff')) +
       stroke('M0 -6 V36 M-16 38 H16', '#ffffff', 4),
   );
 export const toast = glass(16) + glass(-16) + sparkle(0, -96, 16, '#fff0a8');
@@ -177,7 +179,7 @@ export const invitation = () =>
     240,
     rect(0, 0, 532, 240, down('#5a2fb8', navy), 20) +
       rect(8, 8, 516, 224, 'none', 14, outlined('#ffd98a', 2)) +
-      halo(266, 90, 88) +
+      lampGlow(266, 90, 88) +
       group('translate(266 132)', toast) +
-      row(12, i => sparkle(40 + i * 41, 34 + ((i * 47) % 120), i > 3 && i < 8 ? 0 : 5 + (i % 3) * 4, '#ffe9a0')),
+      all(12, i => sparkle(40 + i * 41, 34 + ((i * 47) % 120), i > 3 && i < 8 ? 0 : 5 + (i % 3) * 4, '#ffe9a0')),
   );

@@ -1,9 +1,8 @@
 /** The city's river by night, seen from the terrace where guests are received. */
-
 import { across, circle, down, drawing, fade, oval, path, random, rect, stroke } from '../../drawing';
 import { cloud, skyline, stars } from '../../scenes';
-import { standing } from '../../shapes';
-import { bush, festive, halo, lamplight, ripples, row, streetLamp } from './props';
+import { all, standing } from '../../shapes';
+import { bush, festive, lampGlow, lamplight, ripples, streetLamp } from './props';
 
 const bank = 510;
 const terraceEdge = 690;
@@ -15,10 +14,10 @@ const bigWheel = standing(
   96,
   bank - 112,
   1,
-  halo(0, 0, 120, '#ff7fd0') +
+  lampGlow(0, 0, 120, '#ff7fd0') +
     stroke('M-34 112 L0 0 L34 112', '#c9b0ff', 5) +
     [78, 52].map(r => circle(0, 0, r, 'none', 'stroke="#ffd0f0" stroke-width="2.5"')).join('') +
-    row(12, i => {
+    all(12, i => {
       const [x, y] = [78 * Math.cos((i * Math.PI) / 6), 78 * Math.sin((i * Math.PI) / 6)];
       return stroke(`M0 0 L${x} ${y}`, '#ffd0f099', 1.5) + rect(x - 7, y - 2, 14, 13, festive[i % festive.length], 4);
     }) +
@@ -28,12 +27,12 @@ const bigWheel = standing(
 const bridge = () =>
   path(`M0 ${bank - 12} H720 v36 ${'h-14 q-31 -40 -62 0 h-14 '.repeat(8)}Z`, down('#8f74d0', '#3f2f8f')) +
   rect(0, bank - 15, 720, 4, '#ffd98a') +
-  row(16, i => halo(22 + i * 45, bank - 24, 13) + circle(22 + i * 45, bank - 24, 2.6, '#fffbe0'));
+  all(16, i => lampGlow(22 + i * 45, bank - 24, 13) + circle(22 + i * 45, bank - 24, 2.6, '#fffbe0'));
 
 const reflections = (next: () => number) =>
-  row(14, i => {
+  all(14, i => {
     const [x, tone] = [14 + i * 53 + next() * 14, festive[i % festive.length]];
-    return row(8, n => {
+    return all(8, n => {
       const width = 12 + n * 2 + next() * 14;
       return fade(0.6 - n * 0.06, rect(x - width / 2, bank + 32 + n * 13, width, 3, tone, 2));
     });
@@ -47,10 +46,10 @@ const baluster = (x: number) =>
 
 const terrace = () =>
   rect(0, terraceEdge, 720, 590, down('#d9b8e8', '#7a5ab0 10', '#2a1a5f 16')) +
-  row(13, i => stroke(`M${i * 60} ${terraceEdge} l${(i - 6) * 14} 60`, '#3f2a7a44', 2)) +
+  all(13, i => stroke(`M${i * 60} ${terraceEdge} l${(i - 6) * 14} 60`, '#3f2a7a44', 2)) +
   rect(0, terraceEdge + 14, 720, 40, down('#ff5470', '#a01f4f')) +
   rect(0, terraceEdge + 14, 720, 3, '#ffd45a') +
-  row(30, i => baluster(12 + i * 24)) +
+  all(30, i => baluster(12 + i * 24)) +
   rect(0, terraceEdge - 46, 720, 10, down('#fff8ec', '#c9a8dc')) +
   rect(0, terraceEdge - 4, 720, 8, down('#fff8ec', '#a98bd0')) +
   streetLamp(690, terraceEdge + 20, 0.72) +
@@ -83,9 +82,9 @@ export const riverBoat = () =>
     136,
     64,
     oval(68, 57, 66, 5, '#ffe9a066') +
-      halo(66, 36, 28) +
+      lampGlow(66, 36, 28) +
       rect(22, 26, 86, 20, down('#fff6c9', '#ffa83d'), 3) +
-      row(8, i => rect(22 + i * 12, 26, 2, 20, '#4a2c6d')) +
+      all(8, i => rect(22 + i * 12, 26, 2, 20, '#4a2c6d')) +
       path('M16 28 l8 -8 H106 l8 8Z', '#ff5470') +
       stroke('M12 44 V16', '#fff0d0', 2) +
       path('M12 16 h-11 l11 8Z', '#ffd45a') +

@@ -1,15 +1,14 @@
 /** Where the other banquets are held: a lit hall on the waterfront, with its city's landmark behind. 640 × 400. */
-
 import { across, circle, down, drawing, outlined, oval, path, radial, rect, stroke } from '../../drawing';
 import { deep, shade } from '../../palette';
-import { standing } from '../../shapes';
-import { bush, firework, halo, lamplight, lights, palm, row, streetLamp } from './props';
+import { all, standing } from '../../shapes';
+import { bush, firework, lampGlow, lamplight, lights, palm, streetLamp } from './props';
 
 const lit = down('#fff6c9', '#ffa83d');
 
 const tower = (x: number, width: number, top: number, tone: string) =>
   rect(x - width / 2, top, width, 310 - top, across(shade(tone, 0.2), deep(tone, 0.2)), 3) +
-  row(Math.floor((280 - top) / 16), i =>
+  all(Math.floor((280 - top) / 16), i =>
     stroke(
       `M${x - width / 2 + 8} ${top + 12 + i * 16} h${width - 14}`,
       lamplight,
@@ -26,10 +25,10 @@ const ironTower = () =>
   ) +
   stroke('M464 100 l14 26 l-22 30 l32 30 M476 100 l-14 26 l22 30 l-32 30', '#b8682f', 2) +
   stroke('M458 96 h24 M442 188 h56 M424 232 h92', '#fff6c9', 7) +
-  halo(470, 14, 14);
+  lampGlow(470, 14, 14);
 
 const cathedral = () =>
-  row(9, i => {
+  all(9, i => {
     const [x, top] = [200 + i * 30, 22 + Math.abs(i - 4) * 24];
     return path(`M${x - 15} 300 V${top + 74} l9 -8 L${x} ${top} l6 66 l9 8 V300Z`, across('#fff4f0', '#d9b0d0'));
   }) + circle(320, 116, 12, lit);
@@ -58,21 +57,21 @@ const pearlTower = () =>
 const peak = () =>
   path('M40 310 Q150 190 230 150 Q330 100 420 44 Q470 30 600 310Z', down('#7fd0b0', '#3f7f9a')) +
   lights(440, 52, 96, 250, 6, 12) +
-  halo(436, 40, 36) +
+  lampGlow(436, 40, 36) +
   path('M404 22 h64 l-14 28 h-36Z', lit, outlined('#ffffff', 3));
 
-const grove = () => row(7, i => palm(116 + i * 68, 308, 1.1 + (i % 3) * 0.25, i < 3 ? -1 : 1));
+const grove = () => all(7, i => palm(116 + i * 68, 308, 1.1 + (i % 3) * 0.25, i < 3 ? -1 : 1));
 
 const hall = (roof: string) =>
   standing(
     320,
     312,
     1,
-    halo(0, -70, 190) +
+    lampGlow(0, -70, 190) +
       path('M-200 -84 l18 -28 H182 l18 28Z', down(shade(roof, 0.25), roof)) +
       rect(-194, -86, 388, 86, down('#fff8ec', '#f0cfc0')) +
       rect(-202, -90, 404, 8, '#ffffff', 3) +
-      row(12, i => path(`M${-180 + i * 31} -14 v-44 a9 9 0 0 1 18 0 v44Z`, lit, outlined('#c9906a', 1.5))) +
+      all(12, i => path(`M${-180 + i * 31} -14 v-44 a9 9 0 0 1 18 0 v44Z`, lit, outlined('#c9906a', 1.5))) +
       path('M-54 -128 A54 56 0 0 1 54 -128Z', across(shade(roof, 0.4), deep(roof, 0.2))) +
       stroke('M0 -184 v-14', '#ffd45a', 5) +
       rect(-66, -112, 132, 112, down('#ffd98a', '#e08f4a')) +
@@ -86,7 +85,7 @@ const terrace = () =>
   oval(320, 356, 310, 42, radial('#ffe9a0aa', '#ffe9a000')) +
   path('M70 304 H570 L606 334 H34Z', down('#f5dcd9', '#d9b0c9')) +
   rect(34, 334, 572, 20, down('#9a7fc0', '#5a4a9a'), 3) +
-  row(11, i => rect(70 + i * 48, 362 + (i % 3) * 8, 26, 3, '#ffe9a0cc', 2));
+  all(11, i => rect(70 + i * 48, 362 + (i % 3) * 8, 26, 3, '#ffe9a0cc', 2));
 
 const approach = () =>
   path('M300 312 H340 L366 334 V356 H274 V334Z', down('#ff5470', '#c01f4f')) +

@@ -1,13 +1,11 @@
 /** The ballroom for a free fight: a ring of light, a trophy on the dais, and guests behind the ropes. */
-
 import { across, circle, down, group, icon, outlined, path, radial, random, rect, stroke, times } from '../../drawing';
 import { ground } from '../../figures/body';
 import { person } from '../../figures/figure';
 import { polar } from '../../films';
-import { at } from '../../opponents';
 import { veil } from '../../palette';
 import { stranger } from '../../people';
-import { standing, twinkle } from '../../shapes';
+import { standing, turned, twinkle } from '../../shapes';
 import { post } from '../BossBallroom/hall';
 import { brass, champagneTable, type Decor, furnished, step } from './ballroom';
 import { room, usual } from './floorPlan';
@@ -26,7 +24,7 @@ const bulbs = times(44, i => {
   return circle(x, y, 20, radial('#ffe9a8c0', '#ffe9a800')) + circle(x, y, 8, '#fffbe0');
 });
 
-const ring = at(
+const ring = turned(
   middle,
   942,
   0,
@@ -38,7 +36,7 @@ const ring = at(
       circle(0, 0, radius - 48, 'none', outlined('#ff8fe0', 6)) +
       times(32, slice).join('') +
       circle(0, 0, 160, radial('#ffe9a8a0', '#ffb0f010'), outlined(veil(brass, 0.8), 6)) +
-      times(10, i => at(0, 0, i * 36, path('M0 0 L-20 -52 0 -150 20 -52Z', veil(brass, 0.55)))).join('') +
+      times(10, i => turned(0, 0, i * 36, path('M0 0 L-20 -52 0 -150 20 -52Z', veil(brass, 0.55)))).join('') +
       bulbs.join(''),
   ),
 );

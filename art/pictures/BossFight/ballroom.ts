@@ -1,5 +1,4 @@
 /** The ballroom: tall windows on the night, chandeliers, a dais for the boss and a polished floor. */
-
 import {
   across,
   circle,
@@ -16,9 +15,9 @@ import {
   stroke,
   times,
 } from '../../drawing';
-import { at, golden } from '../../opponents';
+import { golden } from '../../opponents';
 import { deep, mix, shade, veil } from '../../palette';
-import { bothSides, twinkle } from '../../shapes';
+import { bothSides, turned, twinkle } from '../../shapes';
 import { places, room, type Stand } from './floorPlan';
 
 export interface Decor {
@@ -52,7 +51,7 @@ export function archedWindow(x: number) {
     return rect(-57 + i * 23, top, 22, 470 - top, '#231a58') + lights.join('');
   });
   const stars = times(9, () => circle(next() * 90 - 45, 205 + next() * 130, 1 + next() * 1.4, '#ffffffc0'));
-  return at(
+  return turned(
     x,
     0,
     0,
@@ -64,7 +63,7 @@ export function archedWindow(x: number) {
 }
 
 export const pillar = (x: number) =>
-  at(
+  turned(
     x,
     0,
     0,
@@ -91,7 +90,7 @@ export function chandelier(x: number, y: number) {
         oval(cx, cy - 22, 3, 6, '#ffffff')
       );
     }).join('');
-  return at(
+  return turned(
     x,
     y,
     0,
@@ -142,7 +141,7 @@ function parquet({ floor }: Decor) {
   );
 }
 
-const inlay = at(
+const inlay = turned(
   middle,
   870,
   0,
@@ -152,7 +151,7 @@ const inlay = at(
       circle(0, 0, 410, 'none', outlined(veil(brass, 0.5), 9)) +
       circle(0, 0, 384, 'none', outlined(veil(brass, 0.3), 3)) +
       times(16, i =>
-        at(0, 0, i * 22.5, path(`M0 0 L-30 -90 0 ${i % 2 ? -200 : -310} 30 -90Z`, veil(brass, i % 2 ? 0.12 : 0.2))),
+        turned(0, 0, i * 22.5, path(`M0 0 L-30 -90 0 ${i % 2 ? -200 : -310} 30 -90Z`, veil(brass, i % 2 ? 0.12 : 0.2))),
       ).join(''),
   ),
 );
@@ -198,7 +197,7 @@ export function furnished(decor: Decor, things: string) {
       rect(0, 480, width, 5, brass) +
       rect(0, 104, width, 20, down('#fff3b0', '#a8702a')) +
       parquet(decor) +
-      at(middle, 0, 0, canopy(decor) + bothSides(side) + runner) +
+      turned(middle, 0, 0, canopy(decor) + bothSides(side) + runner) +
       chandelier(middle - 262, 180) +
       chandelier(middle + 262, 180) +
       things +
@@ -211,7 +210,7 @@ export const ballroom = (decor: Decor, { boss, holder }: Stand) =>
   furnished(
     decor,
     inlay +
-      at(middle, 0, 0, bothSides(champagneTable(460, 740, 1.1) + champagneTable(400, 1330, 1.6))) +
+      turned(middle, 0, 0, bothSides(champagneTable(460, 740, 1.1) + champagneTable(400, 1330, 1.6))) +
       champagneTable(middle - 275, 620, 0.85) +
       step(boss.x, boss.y + 10, 164, deep(decor.velvet, 0.2)) +
       step(boss.x, boss.y - 4, 128, decor.velvet) +

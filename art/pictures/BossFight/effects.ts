@@ -1,10 +1,8 @@
 /** What flies, bursts and glows in a boss fight. */
-
 import { circle, down, fade, group, icon, outlined, oval, path, radial, stroke, times } from '../../drawing';
 import { type Effect, polar, wave } from '../../films';
-import { at } from '../../opponents';
 import { veil } from '../../palette';
-import { twinkle } from '../../shapes';
+import { turned, twinkle } from '../../shapes';
 
 const note = path(
   'M11 5 L29 1 V22 A6 5 0 1 1 25 17 V9 L15 11.5 V26 A6 5 0 1 1 11 21Z',
@@ -27,7 +25,7 @@ export const impact =
     const points = times(20, i => polar((i * Math.PI) / 10, size * (i % 2 ? 0.45 : 1 - (i % 4) * 0.1)).join(' '));
     const things = times(7, i => {
       const [x, y] = polar(i * 0.9 + 0.4, w * (0.3 + 0.54 * outwards(t)));
-      return at(x, y, i * 9 - 27, token(thing, -14, -14, 28));
+      return turned(x, y, i * 9 - 27, token(thing, -14, -14, 28));
     });
     const flash =
       t < 0.5 ? path(`M${points.join(' L')}Z`, radial('#ffffff', veil(tone, 0.9 - t)), outlined('#ffffff', 2)) : '';

@@ -1,5 +1,4 @@
 /** The sky lobby in which the bosses wait for their duels, with the sun going down behind the city. */
-
 import {
   across,
   circle,
@@ -21,11 +20,11 @@ import {
 import { fullFigure } from '../../figures/figure';
 import type { Look } from '../../figures/look';
 import { trophy } from '../../honours';
-import { at, fanned, golden } from '../../opponents';
+import { fanned, golden } from '../../opponents';
 import { deep, gloss } from '../../palette';
 import { stranger } from '../../people';
 import { skyline, stars } from '../../scenes';
-import { bothSides, twinkle } from '../../shapes';
+import { bothSides, turned, twinkle } from '../../shapes';
 import { star } from '../BusyCompetitionDuel/things';
 import { wreath } from '../Rank/hall';
 
@@ -33,7 +32,8 @@ const [width, middle, floorLine] = [1080, 540, 630];
 const gilt = '#ffd76a';
 const goldRim = outlined('#a8620a', 2.5);
 const centred = (svg: string) => group(`translate(${middle} 0)`, svg);
-export const sized = (x: number, y: number, scale: number, svg: string) => at(x, y, 0, group(`scale(${scale})`, svg));
+export const sized = (x: number, y: number, scale: number, svg: string) =>
+  turned(x, y, 0, group(`scale(${scale})`, svg));
 const shadow = (x: number, y: number, size: number) => oval(x, y, size, size / 5, radial('#24104f99', '#24104f00'));
 const standing = (look: Look, x: number, y: number) => place(fullFigure(look), x - 56, y - 218, 112);
 
@@ -83,7 +83,7 @@ const wall = () =>
     clip(
       rect(-200, 90, 400, 540, '#000'),
       rect(-200, 90, 400, 540, down('#24125a', '#6a2fa0')) +
-        at(
+        turned(
           0,
           600,
           0,
@@ -156,7 +156,7 @@ const bull =
     goldRim,
   ) +
   stroke('M-56 -96 Q-36 -104 -14 -100 M2 -112 Q20 -126 38 -122', '#fffbe6', 4) +
-  at(
+  turned(
     68,
     -90,
     -12,
@@ -182,7 +182,7 @@ const bar = () =>
   rect(-112, 42, 224, 10, golden, 3) +
   rect(-122, -52, 244, 14, down('#ffffff', '#d9bff5'), 6) +
   [4, 3, 2, 1]
-    .flatMap((count, row) => times(count, i => at(-94 + row * 12 + i * 24, -53 - row * 23, 0, glass)))
+    .flatMap((count, row) => times(count, i => turned(-94 + row * 12 + i * 24, -53 - row * 23, 0, glass)))
     .join('') +
   twinkle(-44, -150, 10);
 
@@ -200,7 +200,7 @@ function palm(tone: string) {
     stroke('M0 -10 V-136', '#ffffff30', 2);
   return (
     shadow(0, 0, 60) +
-    at(0, -56, 0, fanned(7, 21, leaf)) +
+    turned(0, -56, 0, fanned(7, 21, leaf)) +
     path('M-36 -62 H36 L24 0 H-24Z', across('#d98a10', '#fff3b0 35', '#c47a0c'))
   );
 }
@@ -230,7 +230,7 @@ export function chandelier() {
   return drawing(
     200,
     300,
-    at(
+    turned(
       100,
       0,
       0,
@@ -246,13 +246,13 @@ export const board = () =>
   drawing(
     380,
     330,
-    at(
+    turned(
       190,
       0,
       0,
       rect(-180, 34, 360, 290, down('#4a2fa0', '#1f1150'), 26, outlined(gilt, 5)) +
         rect(-128, 106, 256, 76, '#120930', 16, outlined('#7a5ad0', 2)) +
-        bothSides(at(152, 144, 0, star(13))) +
+        bothSides(turned(152, 144, 0, star(13))) +
         times(3, i => rect(-164, 192 + i * 41, 328, 37, '#ffffff14', 10)).join('') +
         bothSides(path('M100 18 H160 L146 40 L160 62 H100Z', gloss.rose[2], outlined(gilt, 2))) +
         rect(-118, 6, 236, 60, down(...gloss.rose), 18, outlined(gilt, 3)) +
@@ -267,14 +267,14 @@ export const exhibit = (thing: string, name: string) =>
     170,
     circle(75, 72, 72, radial('#fff3b0b3', '#fff3b000')) +
       oval(75, 126, 58, 12, down('#ffffff', '#c9b0f0')) +
-      at(75, 126, 0, thing) +
+      turned(75, 126, 0, thing) +
       rect(15, 128, 120, 38, down('#6a3fd0', '#2f1878'), 14, outlined(gilt, 2.5)) +
       text(75, 156, name, 25, '#ffffff'),
   );
 
 export const cup = (rank: number, size: number) => place(trophy(rank), -size / 2, -size * 0.96, size);
 
-export const ruleBook = at(
+export const ruleBook = turned(
   0,
   -44,
   -8,

@@ -1,5 +1,4 @@
 /** The counter at which pranks are sold. */
-
 import {
   across,
   circle,
@@ -16,10 +15,10 @@ import {
   times,
 } from '../../drawing';
 import { bust } from '../../figures/figure';
-import { at, golden } from '../../opponents';
+import { golden } from '../../opponents';
 import { gloss } from '../../palette';
 import { stranger } from '../../people';
-import { bothSides } from '../../shapes';
+import { bothSides, turned } from '../../shapes';
 import { amulet, can, dog, drum, peel, penguin, star, trumpet } from '../BusyCompetitionDuel/things';
 import { sized } from './lobby';
 
@@ -28,7 +27,7 @@ const wood = down('#e8a868', '#a8623a');
 /** A boxing glove on a spring, out of a present that stands on (0, 0). */
 export const surprise =
   stroke('M0 -44 l-14 -6 l30 -6 l-26 -10 l30 -4 l-14 -10', '#e6e0f5', 4) +
-  at(
+  turned(
     14,
     -80,
     22,
@@ -37,11 +36,11 @@ export const surprise =
       stroke('M-6 -34 Q6 -37 13 -29', '#ffffffb3', 3.5) +
       rect(-15, -3, 30, 10, '#ffffff', 4, outlined('#8a0f28', 2)),
   ) +
-  at(-32, -46, 40, rect(-34, -8, 36, 9, gloss.mint[1], 3, outlined('#0a6040', 2))) +
+  turned(-32, -46, 40, rect(-34, -8, 36, 9, gloss.mint[1], 3, outlined('#0a6040', 2))) +
   rect(-32, -46, 64, 46, down(...gloss.mint), 5, outlined('#0a6040', 2.5)) +
-  at(0, -22, 0, star(15)) +
-  at(-28, -96, -20, star(9)) +
-  at(50, -70, 20, star(7));
+  turned(0, -22, 0, star(15)) +
+  turned(-28, -96, -20, star(9)) +
+  turned(50, -70, 20, star(7));
 
 const keeper = stranger('prankster', false, {
   hair: 'twin',
@@ -77,18 +76,18 @@ export const stall = () =>
       sized(604, 208, 0.7, trumpet) +
       [258, 446].map(x => stroke(`M${x} 110 V150`, '#ffd76a', 2) + sized(x, 172, 0.42, amulet)).join('') +
       place(bust(keeper, 460, 400, 470), 196, 118, 308) +
-      at(350, 0, 0, bothSides(rect(314, 90, 20, 290, across('#c47a0c', '#fff3b0', '#d98a10')))) +
+      turned(350, 0, 0, bothSides(rect(314, 90, 20, 290, across('#c47a0c', '#fff3b0', '#d98a10')))) +
       rect(26, 104, 648, 50, down('#1a0c4099', '#1a0c4000')) +
       awning +
       rect(180, 4, 340, 88, down('#6a3fd0', '#2f1878'), 30, outlined('#ffd76a', 5)) +
       rect(14, 384, 672, 710, down('#5a2fa8', '#2a1760'), 24, outlined('#ffd76a', 4)) +
-      sized(556, 344, 0.9, at(8, 16, 18, dog.jaw) + dog.head) +
+      sized(556, 344, 0.9, turned(8, 16, 18, dog.jaw) + dog.head) +
       rect(2, 366, 696, 28, wood, 12, outlined('#6a3a1f', 2)) +
       rect(14, 370, 672, 5, '#ffffff59', 2) +
       [522, 586].map(x => oval(x, 368, 15, 9, '#fff3d6', outlined('#9a5514', 2.5))).join('') +
       sized(100, 368, 0.92, surprise) +
       sized(204, 346, 0.62, peel) +
-      at(
+      turned(
         640,
         318,
         8,

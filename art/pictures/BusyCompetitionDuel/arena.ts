@@ -1,5 +1,4 @@
 /** The top floor of a tower at night, with a boxing ring where the conference table stood. */
-
 import {
   across,
   circle,
@@ -18,11 +17,11 @@ import {
   times,
 } from '../../drawing';
 import { bust } from '../../figures/figure';
-import { at, golden } from '../../opponents';
+import { golden } from '../../opponents';
 import { colour, deep, gloss, shade, veil } from '../../palette';
 import { stranger } from '../../people';
 import { skyline, stars } from '../../scenes';
-import { bothSides } from '../../shapes';
+import { bothSides, turned } from '../../shapes';
 import { star } from './things';
 
 /** The player's corner and the opponent's. */
@@ -50,7 +49,7 @@ function chart() {
   const price = (corner: Corner, way: string, [x, y, turn]: number[]) =>
     stroke(way, veil(gloss[corner][1], 0.35), 12) +
     stroke(way, gloss[corner][0], 4.5) +
-    at(x, y, turn, path('M0 -13 L10 6 H-10Z', gloss[corner][0]));
+    turned(x, y, turn, path('M0 -13 L10 6 H-10Z', gloss[corner][0]));
   return group(
     'translate(90 -32) scale(0.75)',
     rect(284, 316, 152, 126, down('#160c4000', '#160c4080'), 12, outlined('#b9aedc59', 2)) +
@@ -67,8 +66,8 @@ function banner(corner: Corner) {
     stroke('M236 164 L276 190 L316 164', '#ffd76a', 3) +
     circle(276, 100, 34, veil(light, 0.35), outlined('#ffe9a8', 3)) +
     (corner === 'rose'
-      ? at(276, 101, 0, star(24))
-      : at(
+      ? turned(276, 101, 0, star(24))
+      : turned(
           276,
           100,
           0,
@@ -162,17 +161,17 @@ export function fans(corner: Corner) {
   const next = random(corner);
   const fan = (x: number, y: number, tone: string, i: number) => {
     const glowStick = stroke('M0 -58 V-96', veil(main, 0.4), 17) + stroke('M0 -58 V-96', shade(light, 0.4), 7);
-    const arm = at(x + 30, y + 44, next() * 30 - 6, glowStick + stroke('M0 0 V-56', tone, 15));
+    const arm = turned(x + 30, y + 44, next() * 30 - 6, glowStick + stroke('M0 0 V-56', tone, 15));
     const hair = ['', circle(x, y - 30, 13, tone), bothSides(oval(28, 12, 9, 22, tone))][i % 3];
     return (
       arm +
       rect(x - 44, y + 26, 88, 130, down(tone, deep(tone, 0.3)), 34) +
-      (i % 3 === 2 ? at(x, y, 0, hair) : hair) +
+      (i % 3 === 2 ? turned(x, y, 0, hair) : hair) +
       circle(x, y, 28, tone) +
       stroke(`M${x - 22} ${y - 15} a27 27 0 0 1 44 0`, veil(light, 0.7), 2.5)
     );
   };
-  const placard = at(
+  const placard = turned(
     190,
     62,
     corner === 'rose' ? -6 : 6,
@@ -203,7 +202,7 @@ export const scoreboard = () =>
             5,
             i =>
               circle(146, 55 + i * 26, 9, radial('#fff3b0cc', '#fff3b000')) + circle(146, 55 + i * 26, 3.5, '#fffbe6'),
-          ).join('') + at(119, 146, 0, star(12)),
+          ).join('') + turned(119, 146, 0, star(12)),
         ),
       ),
   );

@@ -1,5 +1,4 @@
 /** The six jokes. Their origin lies at a fighter's feet; they go, or look, to the right. */
-
 import type { Key } from '../../../src/engine';
 import { EnumBusyBuffType as Buff } from '../../../src/Modules/BusyCompetition/enums';
 import { type Joke, jokes } from '../../../src/Modules/BusyCompetition/View/fight/jokes';

@@ -1,9 +1,8 @@
 /** What an item has changed, in a few frames on the fighter. */
-
 import { circle, down, fade, group, outlined, path, radial, rect, stroke, times } from '../../drawing';
 import type { Effect } from '../../films';
-import { at, golden } from '../../opponents';
-import { bothSides, twinkle } from '../../shapes';
+import { golden } from '../../opponents';
+import { bothSides, turned, twinkle } from '../../shapes';
 import { flame } from './things';
 
 const white = outlined('#ffffff', 2);
@@ -12,12 +11,12 @@ const sized = (scale: number, svg: string) => group(`scale(${scale.toFixed(2)})`
 const passing = (t: number, svg: string) =>
   fade(+Math.min(1, (1 - t) * 5).toFixed(2), sized(Math.min(1, 0.5 + t * 4), svg));
 const arrow = (x: number, y: number, turn: number, tone: string) =>
-  at(x, y, turn, path('M0 -7 L6 0 H2.5 V6 H-2.5 V0 H-6Z', tone, outlined('#ffffff', 1.2)));
+  turned(x, y, turn, path('M0 -7 L6 0 H2.5 V6 H-2.5 V0 H-6Z', tone, outlined('#ffffff', 1.2)));
 
 export const heartBreaks: Effect = t => {
   const apart = Math.max(0, t - 0.25) / 0.75;
   const half = (side: number) =>
-    at(
+    turned(
       side * apart * 9,
       18 + apart ** 2 * 10,
       side * apart * 26,
@@ -57,7 +56,7 @@ export const swordBurns: Effect = t => {
 /** Wings of light that open, clear of the face between them. */
 export const wingsOpen: Effect = (t, w) => {
   const feather = (i: number) =>
-    at(
+    turned(
       24,
       -6,
       -10 + i * 20 * t - t * 46,

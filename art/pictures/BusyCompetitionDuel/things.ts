@@ -1,9 +1,8 @@
 /** What the jokes of a duel are played with. Each is drawn around (0, 0), in the size that it has beside a fighter. */
-
 import { across, circle, down, drawing, group, outlined, oval, path, rect, stroke, text, times } from '../../drawing';
 import { polar } from '../../films';
-import { at, golden } from '../../opponents';
-import { bothSides, twinkle } from '../../shapes';
+import { golden } from '../../opponents';
+import { bothSides, turned, twinkle } from '../../shapes';
 
 const ink = '#3a2358';
 const line = (tone: string) => outlined(tone, 3);
@@ -62,9 +61,9 @@ export const speech =
   ) +
   [-6, 18, 42].map((x, i) => path(`M${x} ${68 - i * i * 2.5} l7 ${24 - i * 4} l7 ${i * 3 - 27}Z`, '#bfe9ff')).join('');
 
-export const snowflake = times(6, i => at(0, 0, i * 60, stroke('M0 0 V-15 M-5 -13 L0 -8 L5 -13', '#ffffff', 2.6))).join(
-  '',
-);
+export const snowflake = times(6, i =>
+  turned(0, 0, i * 60, stroke('M0 0 V-15 M-5 -13 L0 -8 L5 -13', '#ffffff', 2.6)),
+).join('');
 
 export const ice =
   rect(-92, -196, 184, 392, down('#d8f6ffa6', '#6fc8ff80', '#9fe0ffc0'), 24, outlined('#effcff', 5)) +
@@ -97,7 +96,7 @@ export const dog = {
     path('M-24 27 Q10 4 46 14 Q38 28 24 28Z', cream) +
     path('M-28 -29 Q-14 -4 8 -29Z', '#d98324') +
     stroke('M26 -28 Q30 0 52 6', '#e8305a', 9) +
-    at(42, 12, 0, star(10)),
+    turned(42, 12, 0, star(10)),
   leg: (tone: string) =>
     path('M-10 -4 H10 L8 30 Q20 32 18 42 H-8Z', tone, furRim) + path('M-7 32 H8 Q17 34 16 40 H-7Z', cream),
   tail: path('M4 8 C-34 4 -40 -36 -12 -42 C4 -42 4 -26 -8 -24 C-14 -14 -2 -10 8 -10Z', fur, furRim),
@@ -112,7 +111,7 @@ export const dog = {
     path('M-22 -24 C-50 -22 -52 18 -36 20 C-22 16 -16 -8 -22 -24Z', '#b9651a', furRim) +
     path('M-28 -28 L-34 -48 Q0 -64 30 -50 L22 -30Z', down('#4a62c8', '#283a8f'), line('#1a2460')) +
     path('M-28 -28 Q6 -40 42 -26 Q6 -26 -28 -23Z', '#1a2460') +
-    at(4, -45, 0, star(7)),
+    turned(4, -45, 0, star(7)),
   jaw: path('M0 -4 L42 0 Q42 14 22 14 Q2 14 0 -4Z', cream, furRim) + path('M6 -3 Q26 -9 38 0 Q22 7 6 -3Z', '#ff6f8f'),
 };
 
@@ -122,7 +121,7 @@ const heart = path('M0 -2 C3 -8 11 -2 0 5 C-11 -2 -3 -8 0 -2Z', '#ff3355');
 export const rag =
   path('M-20 -20 H20 L27 20 L6 24 L0 4 L-6 24 L-27 20Z', '#ffffff', outlined('#d42f78', 2)) +
   rect(-21, -23, 42, 8, '#ff4f97', 3) +
-  bothSides([at(10, -6, 0, heart), at(16, 11, 0, heart)].join(''));
+  bothSides([turned(10, -6, 0, heart), turned(16, 11, 0, heart)].join(''));
 
 const bolt = 'M6 -26 L-14 4 H-2 L-6 26 L14 -6 H2Z';
 const tin = across('#b9b4d0', '#ffffff', '#9a94b8');

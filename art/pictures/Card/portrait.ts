@@ -2,13 +2,12 @@
  * How a streamer sits for her card. All is drawn around the paper doll: x 0 is her middle, her eyes are at y 180, her
  * feet at y 913.
  */
-
-import { clip, crop, type Drawing, down, drawing, group, icon, path, random, rect, times } from '../../drawing';
+import { clip, crop, type Drawing, down, drawing, group, path, random, rect, times } from '../../drawing';
 import { arm, buildOf, chest, elbow, lowerArm, neck, type Point } from '../../figures/body';
 import { canvas, dress, headAt, headFront } from '../../figures/figure';
 import { hairBack } from '../../figures/hair';
 import type { Look } from '../../figures/look';
-import { sparkle } from '../../shapes';
+import { at, sparkle } from '../../shapes';
 
 /** Degrees outwards at shoulder and elbow, and what the hand holds, upright around (0, 0). */
 type Arm = [shoulder: number, fore: number, holds?: string];
@@ -44,11 +43,6 @@ export interface Portrait extends Pose {
 
 const stageArea = { x: -280, y: -60, width: 560, height: 840 };
 
-export const at = (x: number, y: number, svg: string, turn = 0, scale = 1) =>
-  group(`translate(${x} ${y}) rotate(${turn}) scale(${scale})`, svg);
-/** An icon by its middle. */
-export const thing = (name: string, x: number, y: number, size: number, turn = 0) =>
-  at(x, y, icon(name, -size / 2, -size / 2, size), turn);
 export const wall = (...tones: string[]) =>
   rect(stageArea.x, stageArea.y, stageArea.width, stageArea.height, down(...tones));
 
@@ -63,7 +57,7 @@ export function strewn(seed: string, count: number, make: (i: number, chance: nu
 export const glitter = (seed: string, count: number, tone = '#ffffff', clear = 110) =>
   strewn(seed, count, (_, chance) => sparkle(0, 0, 6 + chance * 11, tone), clear);
 export const petal = (tone: string, turn: number, scale = 1) =>
-  at(0, 0, path('M0 -12 C10 -6 9 8 0 12 C-9 8 -10 -6 0 -12Z', down('#ffffff', tone)), turn, scale);
+  at(0, 0, path('M0 -12 C10 -6 9 8 0 12 C-9 8 -10 -6 0 -12Z', down('#ffffff', tone)), scale, turn);
 
 function handOf(look: Look, [shoulder, fore]: Arm): Point {
   const [x, y] = buildOf(look.man).shoulder;
@@ -119,13 +113,7 @@ export function settingOf({ setting }: Portrait): Drawing {
 export function closeUp(look: Look, portrait: Portrait, size: number, reach: number): Drawing {
   const scale = size / reach;
   const middle = 400 * Math.sin(((portrait.lean ?? 0) * Math.PI) / 180);
-  const view = at(
-    size / 2 - middle * scale,
-    size / 2 - 178 * scale,
-    portrait.setting + staged(look, portrait),
-    0,
-    scale,
-  );
+  const view = at(size / 2 - middle * scale, size / 2 - 178 * scale, portrait.setting + staged(look, portrait), scale);
   return drawing(size, size, clip(rect(0, 0, size, size, '#000', size * 0.07), crop(0, 0, size, size, view)), {
     scale: 2,
   });

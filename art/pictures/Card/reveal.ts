@@ -1,5 +1,4 @@
 /** The reveal of a new streamer. */
-
 import type { Key } from '../../../src/engine';
 import { revealTurnsAt as turnsAt } from '../../../src/Modules/Card/enums';
 import {
@@ -25,11 +24,10 @@ import { wordPicture } from '../../fonts';
 import { rays } from '../../kit';
 import { fitted, rank, rankColor, rankTone } from '../../ornaments';
 import { deep, shade, veil } from '../../palette';
-import { bothSides, sparkle } from '../../shapes';
+import { at, bothSides, gilt, sparkle } from '../../shapes';
 import type { Skeleton } from '../../skeletons/figure';
 import { assemble, both, clip, light, type Piece, ring, stars, turn } from '../../skeletons/things';
-import { gem, gilt } from '../CardScreens/frames';
-import { at } from './portrait';
+import { gem } from '../CardScreens/frames';
 
 const qualities = [2, 3, 4, 5];
 const ms = turnsAt + 2400;
@@ -37,7 +35,7 @@ const ms = turnsAt + 2400;
 const y = -140;
 
 /** A card of 560 × 840 around (0, 0), with room for its ornaments, at half its size. */
-const card = (svg: string) => drawing(340, 480, at(170, 240, svg, 0, 0.5));
+const card = (svg: string) => drawing(340, 480, at(170, 240, svg, 0.5));
 const outline = (inset: number, fill: string, more = '') =>
   rect(-280 + inset, -420 + inset, 560 - 2 * inset, 840 - 2 * inset, fill, Math.max(8, 14 - inset), more);
 const corners = (svg: string) => bothSides(svg + group('scale(1 -1)', svg));
@@ -58,7 +56,7 @@ const back = () =>
       outline(22, 'none', outlined('#ffcf4d', 3)) +
       corners(at(16, 16, flourish('#ffcf4d'))) +
       circle(0, 0, 250, radial('#ff7fd099', '#ff7fd000')) +
-      times(16, i => at(0, 0, path(`M-12 -150 L0 ${i % 2 ? -196 : -240} 12 -150Z`, gilt), i * 22.5)).join('') +
+      times(16, i => at(0, 0, path(`M-12 -150 L0 ${i % 2 ? -196 : -240} 12 -150Z`, gilt), 1, i * 22.5)).join('') +
       circle(0, 0, 150, down('#35188f', '#170c45'), outlined('#ffcf4d', 9)) +
       circle(0, 0, 128, 'none', `${outlined('#ffcf4d88', 3)} stroke-dasharray="3 12"`) +
       text(0, 66, '?', 190, gilt) +
@@ -72,8 +70,8 @@ const wing = (tone: string) =>
       -284,
       330,
       path('M0 0 C-30 -40 -26 -130 -4 -190 C22 -120 24 -50 0 0Z', down('#ffffff', tone), outlined('#ffffff', 2)),
-      2 - i * 9,
       1.2 - i * 0.2,
+      2 - i * 9,
     ),
   ).join('');
 

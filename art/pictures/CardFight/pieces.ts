@@ -1,5 +1,4 @@
 /** What lies over the two halves of a fight, and its verdict. */
-
 import { hpBar } from '../../../src/Modules/CardFight/enums';
 import {
   across,

@@ -1,5 +1,4 @@
 /** The two halves of a fight: where the opponent waits, and the player's studio of each chapter. */
-
 import {
   circle,
   clip,
@@ -16,15 +15,11 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { colour, deep, shade, veil } from '../../palette';
 import { bulbs, places, windowView } from '../../scenes';
-import { twinkle } from '../../shapes';
-import { at, bunting, halo } from '../PVE/props';
-
-const tilted = (x: number, y: number, turn: number, svg: string) => group(`translate(${x} ${y}) rotate(${turn})`, svg);
-const each = (count: number, make: (i: number) => string) => times(count, make).join('');
+import { all, halo, standing, turned, twinkle } from '../../shapes';
+import { bunting } from '../PVE/props';
 
 /** Around its middle. */
 const board = (words: string, tone: string, size = 34, ink = '#ffffff') => {
@@ -54,10 +49,11 @@ const record = () =>
   circle(0, -6, 22, 'none', outlined('#b8740f66', 2)) +
   circle(0, -6, 10, '#e0385f');
 const crowd = (y: number, tone: string) =>
-  each(15, i =>
-    at(
+  all(15, i =>
+    standing(
       i * 52 - 6,
       y + ((i * 37) % 26),
+      1,
       stroke(`M14 10 l${(i % 3) * 8 - 4} -76`, ['#ff8fd0', '#8fe0ff', '#ffe08a'][i % 3], 8) +
         circle(0, 0, 22, tone) +
         rect(-32, 20, 64, 160, tone, 26),
@@ -72,10 +68,10 @@ const haunts: Record<number, Haunt> = {
     'park',
     380,
     () =>
-      at(10, 130, bunting(700, ['#ff5f8a', '#ffd76a', '#5fc8ff'])) +
-      at(90, 540, speaker('#ffd76a')) +
+      standing(10, 130, 1, bunting(700, ['#ff5f8a', '#ffd76a', '#5fc8ff'])) +
+      standing(90, 540, 1, speaker('#ffd76a')) +
       icon('musical-notes', 130, 330, 70) +
-      tilted(260, 490, -5, board('广场舞天团', '#e0385f', 28, '#fff1a8')),
+      turned(260, 490, -5, board('广场舞天团', '#e0385f', 28, '#fff1a8')),
   ],
   1003: [
     'room',
@@ -85,7 +81,7 @@ const haunts: Record<number, Haunt> = {
       rect(372, 132, 296, 540, down('#fff6cf', '#ffc878')) +
       path('M372 132 L290 96 V660 H372Z', down('#c98a5a', '#8a5238'), outlined('#7a4630')) +
       circle(306, 420, 9, '#ffd76a') +
-      tilted(
+      turned(
         96,
         380,
         -6,
@@ -101,8 +97,8 @@ const haunts: Record<number, Haunt> = {
     () =>
       rect(0, 0, 720, 650, '#0f2a3fb3') +
       halo(520, 300, 320, '#5ff0d0', 0.45) +
-      each(3, i =>
-        tilted(
+      all(3, i =>
+        turned(
           90 + i * 150,
           470 - (i % 2) * 20,
           i * 4 - 4,
@@ -118,10 +114,10 @@ const haunts: Record<number, Haunt> = {
     'office',
     200,
     () =>
-      at(-10, 490, desk(400, '#7a62c9')) +
+      standing(-10, 490, 1, desk(400, '#7a62c9')) +
       ['3', '2', '4']
         .map((mark, i) =>
-          tilted(
+          turned(
             70 + i * 112,
             410,
             i * 8 - 8,
@@ -131,23 +127,24 @@ const haunts: Record<number, Haunt> = {
           ),
         )
         .join('') +
-      at(190, 220, board('考核中 请肃静', '#30365f', 30)),
+      standing(190, 220, 1, board('考核中 请肃静', '#30365f', 30)),
   ],
   2001: [
     'stage',
     300,
     () =>
       halo(520, 420, 360, '#ff8a2f', 0.8) +
-      each(3, i =>
-        at(
+      all(3, i =>
+        standing(
           100 + i * 110,
           560,
-          each(4 - (i % 2), k =>
+          1,
+          all(4 - (i % 2), k =>
             rect(-50, -38 - k * 38, 100, 36, down('#ffe2a8', '#d99f5a'), 9, outlined('#a8703f', 2.5)),
           ) + stroke(`M-14 ${(i % 2) * 38 - 166} q-14 -18 0 -34 t0 -34 m30 68 q-14 -18 0 -34`, '#ffffff99', 7),
         ),
       ) +
-      at(200, 230, neon('新人挑战赛', '#ff7a2f', 46)),
+      standing(200, 230, 1, neon('新人挑战赛', '#ff7a2f', 46)),
   ],
   2003: [
     'dream',
@@ -156,12 +153,12 @@ const haunts: Record<number, Haunt> = {
       rect(0, 0, 720, 650, down('#241466e6', '#5a2fb0b3')) +
       halo(520, 320, 340, '#bfe8ff') +
       circle(520, 320, 190, down('#ffffff', '#c9d8ff')) +
-      each(5, i =>
+      all(5, i =>
         stroke(`M-10 ${400 + i * 16} C160 ${280 + i * 16} 300 ${560 + i * 16} 730 ${380 + i * 16}`, '#d9c6ff80', 2.5),
       ) +
-      each(4, i => text(50 + i * 86, 420 + ((i * 47) % 70), '♪', 64, '#ffe08a')) +
-      each(14, i => twinkle((i * 173) % 720, 130 + ((i * 97) % 260), 6 + (i % 3) * 4)) +
-      at(190, 240, neon('粉丝100万', '#3fc1ff', 44)),
+      all(4, i => text(50 + i * 86, 420 + ((i * 47) % 70), '♪', 64, '#ffe08a')) +
+      all(14, i => twinkle((i * 173) % 720, 130 + ((i * 97) % 260), 6 + (i % 3) * 4)) +
+      standing(190, 240, 1, neon('粉丝100万', '#3fc1ff', 44)),
   ],
   2004: [
     'night',
@@ -171,9 +168,9 @@ const haunts: Record<number, Haunt> = {
       stroke('M110 300 V520 M280 300 V520', '#2a1a4f', 14) +
       rect(30, 160, 330, 170, down('#3a1f78', '#1d1245'), 14, outlined('#ffd76a', 6)) +
       icon('shark', 44, 190, 110) +
-      at(254, 262, neon('金鲨传媒', '#f0901f', 42)) +
-      each(6, i =>
-        each(2 + ((i * 5) % 6), k =>
+      standing(254, 262, 1, neon('金鲨传媒', '#f0901f', 42)) +
+      all(6, i =>
+        all(2 + ((i * 5) % 6), k =>
           oval(30 + i * 62, 580 - k * 20, 38, 14, down('#fff0a8', '#ffb52e'), outlined('#c97a10', 3)),
         ),
       ),
@@ -190,7 +187,7 @@ const haunts: Record<number, Haunt> = {
       circle(510, 400, 250, 'none', outlined('#8a5260', 16)) +
       rect(70, 150, 96, 250, '#fffaf0', 4, outlined('#b8805a', 6)) +
       [...'以和为贵'].map((sign, i) => text(118, 212 + i * 54, sign, 46, colour.ink)).join('') +
-      at(-10, 500, desk(280, '#a8623f')) +
+      standing(-10, 500, 1, desk(280, '#a8623f')) +
       icon('teapot', 50, 404, 104) +
       icon('teacup-without-handle', 170, 450, 56),
   ],
@@ -199,7 +196,7 @@ const haunts: Record<number, Haunt> = {
     240,
     () =>
       crowd(470, '#4a2488') +
-      tilted(170, 330, -7, stroke('M-90 0 V150 M90 0 V150', '#ffe08a', 7) + board('星光我爱你', '#ff4f97', 38)) +
+      turned(170, 330, -7, stroke('M-90 0 V150 M90 0 V150', '#ffe08a', 7) + board('星光我爱你', '#ff4f97', 38)) +
       crowd(540, '#24124f') +
       icon('balloon', 20, 150, 96) +
       icon('sparkling-heart', 280, 170, 76),
@@ -209,8 +206,8 @@ const haunts: Record<number, Haunt> = {
     400,
     () =>
       rect(20, 150, 350, 420, down('#7a3f6a', '#4a2450'), 14, outlined('#e0b85a', 8)) +
-      each(6, i => tilted(86 + (i % 3) * 109, 320 + Math.floor(i / 3) * 124, ((i * 7) % 9) - 4, record())) +
-      tilted(195, 206, -3, board('全是我写的', '#b8405f', 32, '#fff1a8')),
+      all(6, i => turned(86 + (i % 3) * 109, 320 + Math.floor(i / 3) * 124, ((i * 7) % 9) - 4, record())) +
+      turned(195, 206, -3, board('全是我写的', '#b8405f', 32, '#fff1a8')),
   ],
   3004: [
     'rain',
@@ -219,22 +216,23 @@ const haunts: Record<number, Haunt> = {
       halo(220, 300, 300, '#d0e8ff') +
       stroke('M250 130 L180 290 240 300 140 520 M206 232 L120 270 90 350', '#fff6b0', 12) +
       stroke('M250 130 L180 290 240 300 140 520', '#ffffff', 5) +
-      each(9, i => circle(i * 90, 110 + ((i * 31) % 50), 80, down('#2f3468', '#59619f'))) +
-      tilted(290, 430, 50, icon('umbrella', -50, -50, 100)),
+      all(9, i => circle(i * 90, 110 + ((i * 31) % 50), 80, down('#2f3468', '#59619f'))) +
+      turned(290, 430, 50, icon('umbrella', -50, -50, 100)),
   ],
   3005: [
     'ballroom',
     260,
     () =>
       halo(520, 330, 320, '#fff0b8', 0.7) +
-      each(5, i =>
-        at(
+      all(5, i =>
+        standing(
           46 + i * 72,
           500 - (2 - Math.abs(i - 2)) * 34,
+          1,
           rect(-33, 0, 66, 220, down('#fff6ea', '#c9a8d8'), 5) + icon('trophy', -37, -72, 74),
         ),
       ) +
-      at(190, 250, neon('星光大赏', '#e09a1f', 54)),
+      standing(190, 250, 1, neon('星光大赏', '#e09a1f', 54)),
   ],
 };
 
@@ -251,9 +249,10 @@ export function haunt(id: number) {
 }
 
 const ringLight = (x: number, y: number) =>
-  at(
+  standing(
     x,
     y,
+    1,
     halo(0, 0, 150, '#fff6e0', 0.7) +
       stroke('M0 60 V330', '#3a2a68', 9) +
       circle(0, 0, 62, 'none', outlined('#ffd9a8', 22)) +
@@ -270,16 +269,16 @@ const carton = (x: number, y: number, size: number) =>
 const studios = [
   () =>
     rect(0, 0, 720, 690, down('#bfe0ff', '#b0a0f0')) +
-    each(9, i => rect(i * 84, 0, 42, 690, '#ffffff30')) +
+    all(9, i => rect(i * 84, 0, 42, 690, '#ffffff30')) +
     windowView(30, 130, 170, 200, places.dusk(random('garret'))) +
     bulbs(140, 50, random('bulbs')) +
-    tilted(520, 230, 4, stroke('M-70 -34 L0 -76 70 -34', '#8a5a3a', 3) + board('星光直播', '#d99f5a', 38)) +
+    turned(520, 230, 4, stroke('M-70 -34 L0 -76 70 -34', '#8a5a3a', 3) + board('星光直播', '#d99f5a', 38)) +
     carton(480, 540, 100) +
     carton(590, 540, 130) +
     icon('potted-plant', 620, 316, 100),
   () =>
     rect(0, 0, 720, 690, down('#2f4fb0', '#2a1f78')) +
-    each(48, i =>
+    all(48, i =>
       rect(
         (i % 8) * 90 + 5,
         Math.floor(i / 8) * 90 + 5,
@@ -290,18 +289,18 @@ const studios = [
       ),
     ) +
     halo(180, 300, 320, '#5fd0ff') +
-    at(530, 240, neon('星光直播', '#22aef5', 58)) +
-    each(12, i =>
+    standing(530, 240, 1, neon('星光直播', '#22aef5', 58)) +
+    all(12, i =>
       rect(480 + i * 19, 440 - 20 - ((i * 53) % 110), 13, 120 + ((i * 53) % 110), down('#ff8fd0', '#5fd0ff'), 6),
     ),
   () =>
     rect(0, 0, 720, 690, down('#1d2a78', '#6a3fc0')) +
-    each(14, i => tilted(180, 320, i * 25.7, path('M0 0 L-60 -700 H60Z', '#8fe0ff1f'))) +
+    all(14, i => turned(180, 320, i * 25.7, path('M0 0 L-60 -700 H60Z', '#8fe0ff1f'))) +
     halo(180, 300, 300, '#ffe9a8') +
-    each(26, i => twinkle((i * 197) % 720, 60 + ((i * 89) % 440), 5 + (i % 4) * 3, '#fff1a8')) +
-    at(530, 240, neon('星光直播', '#f0a01f', 62)) +
-    at(650, 540, speaker('#8fe0ff')) +
-    at(540, 540, speaker('#ff8fd0'), 0.8),
+    all(26, i => twinkle((i * 197) % 720, 60 + ((i * 89) % 440), 5 + (i % 4) * 3, '#fff1a8')) +
+    standing(530, 240, 1, neon('星光直播', '#f0a01f', 62)) +
+    standing(650, 540, 1, speaker('#8fe0ff')) +
+    standing(540, 540, 0.8, speaker('#ff8fd0')),
 ];
 
 /** The lower half. Its upper edge slants, and cuts the opponent off at the hips. */

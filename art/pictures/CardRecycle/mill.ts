@@ -1,5 +1,4 @@
 /** The mill that grinds things to dust, and the moments in which they fall apart. */
-
 import {
   across,
   circle,
@@ -84,38 +83,38 @@ const glint = () => drawing(132, 132, stroke('M16 56 A52 52 0 0 1 56 16', '#ffff
 const needle = () => drawing(8, 40, path('M4 1 L7 20 H1Z', '#4a2c6d') + circle(4, 20, 4, '#4a2c6d'));
 
 /** A place in the drawing of the body, seen from the mill's foot. */
-const at = (x: number, y: number) => ({ x: x - 220, y: y - 400 });
+const inBody = (x: number, y: number) => ({ x: x - 220, y: y - 400 });
 
 /** One turn of its wheels, with these things in its hopper. */
 function running(ms: number, feed: Drawing[]): Act {
   const isFed = feed.length > 0;
   const turns = (degrees: number) => move(0, ms, 0, degrees);
   const hovering = feed.map((piece, i): Actor => {
-    const { x, y } = at(94 + i * 44, i % 3 ? 14 : 28);
+    const { x, y } = inBody(94 + i * 44, i % 3 ? 14 : 28);
     const [from, to] = i % 2 ? [y - 6, y + 6] : [y + 6, y - 6];
     return { piece, x, y: sway(0, ms, ms / 2, from, to), rotation: i * 16 - 24, scale: 0.9 };
   });
   const drops = times(isFed ? 12 : 3, (i): Actor => {
     const from = (i * (ms - 700)) / (isFed ? 11 : 2);
-    const { x, y } = at(368 + (i % 3) * 6, 240);
+    const { x, y } = inBody(368 + (i % 3) * 6, 240);
     const piece = mote(dustTones[i % dustTones.length]);
     return { piece, x, y: move(from, from + 700, y, y + 92), alpha: during(from, from + 700, 100), scale: 0.7 };
   });
   const lamps = times(5, (i): Actor => {
     const alpha = during((i * ms) / 8, ((i + 4) * ms) / 8, ms / 8);
-    return { piece: light(gold, 40), ...at(96 + i * 32, 357), alpha, lighter: true };
+    return { piece: light(gold, 40), ...inBody(96 + i * 32, 357), alpha, lighter: true };
   });
   const actors: Actor[] = [
-    { piece: gear(54, 10, '#ffc24d'), ...at(44, 178), rotation: turns(360) },
-    { piece: gear(36, 8, '#ff8fbd'), ...at(24, 258), rotation: turns(-540) },
-    ...(isFed ? [{ piece: light(gold), ...at(160, 44), scaleY: 0.6, lighter: true }, ...hovering] : []),
-    { piece: body(), ...at(220, 200) },
-    { piece: swirl(), ...at(160, 244), rotation: turns(-720) },
-    { piece: light(gold), ...at(160, 244), scale: sway(0, ms, ms / 2, 0.3, isFed ? 0.8 : 0.4), lighter: true },
-    { piece: glint(), ...at(160, 244) },
-    { piece: needle(), ...at(312, 134), rotation: isFed ? sway(0, ms, 300, 50, 80) : sway(0, ms, 2000, -70, -50) },
+    { piece: gear(54, 10, '#ffc24d'), ...inBody(44, 178), rotation: turns(360) },
+    { piece: gear(36, 8, '#ff8fbd'), ...inBody(24, 258), rotation: turns(-540) },
+    ...(isFed ? [{ piece: light(gold), ...inBody(160, 44), scaleY: 0.6, lighter: true }, ...hovering] : []),
+    { piece: body(), ...inBody(220, 200) },
+    { piece: swirl(), ...inBody(160, 244), rotation: turns(-720) },
+    { piece: light(gold), ...inBody(160, 244), scale: sway(0, ms, ms / 2, 0.3, isFed ? 0.8 : 0.4), lighter: true },
+    { piece: glint(), ...inBody(160, 244) },
+    { piece: needle(), ...inBody(312, 134), rotation: isFed ? sway(0, ms, 300, 50, 80) : sway(0, ms, 2000, -70, -50) },
     ...lamps,
-    { piece: jar(dustBlue, false), ...at(374, 326) },
+    { piece: jar(dustBlue, false), ...inBody(374, 326) },
     ...drops,
   ];
   return { ms, actors };

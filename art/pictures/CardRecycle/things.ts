@@ -1,5 +1,4 @@
 /** What stands about in the recycling workshop. */
-
 import {
   circle,
   clip,

@@ -1,5 +1,4 @@
 /** The recycling workshop and its mechanic. */
-
 import {
   circle,
   clip,

@@ -1,5 +1,4 @@
 /** The front of a streamer's stage, and what lies on it. */
-
 import {
   across,
   circle,
@@ -16,8 +15,7 @@ import {
   times,
 } from '../../drawing';
 import { deep, type Gloss, gloss } from '../../palette';
-import { sparkle } from '../../shapes';
-import { gilt } from './frames';
+import { gilt, sparkle } from '../../shapes';
 import { rings } from './marks';
 
 /** Velvet in folds, under the footlights. */

@@ -1,5 +1,4 @@
 /** The frames of the cards: the rarer the streamer, the richer her frame. */
-
 import {
   across,
   circle,
@@ -21,9 +20,8 @@ import {
 import { rays } from '../../kit';
 import { rank, rankColor } from '../../ornaments';
 import { deep, shade, veil } from '../../palette';
-import { sparkle } from '../../shapes';
+import { gilt, mirrored, sparkle } from '../../shapes';
 
-export const gilt = down('#fff6c9', '#ffcf4d', '#e08a12');
 const silver = down('#ffffff', '#e3dbff', '#a99be0');
 const rainbow = slant('#ffd6ec', '#ff5fa2', '#ffd76a', '#8fe0ff', '#b06bff', '#ff7fd0');
 
@@ -37,8 +35,6 @@ export const gem = (x: number, y: number, size: number, tone: string) =>
     ) + path('M0 -8 L-6 0 H0Z', '#ffffffb0'),
   );
 
-/** The same on the left and on the right of a card. */
-const mirrored = (left: string) => left + group('translate(156 0) scale(-1 1)', left);
 const edged = (tone: string) => `stroke="${tone}" stroke-width="1.2" stroke-linejoin="round"`;
 
 const feathers = (x: number, y: number, fill: string, edge: string) =>
@@ -65,13 +61,13 @@ const styles: Record<number, Style> = {
   2: {
     metal: slant('#e6f8ff', '#6cc8f7', '#c9efff', '#2f9fe0'),
     pattern: () => times(7, i => stroke(`M${i * 40 - 110} 160 l150 -160`, '#ffffff40', 13)).join(''),
-    ornaments: mirrored(circle(10, 208, 2.6, '#fff')),
+    ornaments: mirrored(78, circle(10, 208, 2.6, '#fff')),
   },
   3: {
     metal: slant('#f0e6ff', '#a070ff', '#dcc8ff', '#7646ff'),
     pattern: () => times(36, i => gem(8 + (i % 6) * 28, 10 + Math.floor(i / 6) * 28, 6, '#c9a8ff')).join(''),
     ornaments:
-      mirrored(curl('#ffffff') + gem(4, 96, 8, '#b06bff') + gem(8, 210, 7, '#b06bff')) +
+      mirrored(78, curl('#ffffff') + gem(4, 96, 8, '#b06bff') + gem(8, 210, 7, '#b06bff')) +
       path('M54 4 Q68 2 78 -7 Q88 2 102 4 Q88 6 78 12 Q68 6 54 4Z', silver, edged('#5a2fc0')) +
       gem(78, 3, 7, '#b06bff'),
   },
@@ -80,6 +76,7 @@ const styles: Record<number, Style> = {
     pattern: () => place(rays('#ffffff', 240, 16), -42, -44, 240),
     ornaments:
       mirrored(
+        78,
         curl('#fffbe0') +
           times(5, i =>
             oval(1, 146 - i * 15, 4, 9, gilt, `${edged('#a85c00')} transform="rotate(-24 1 ${146 - i * 15})"`),
@@ -96,6 +93,7 @@ const styles: Record<number, Style> = {
     },
     ornaments:
       mirrored(
+        78,
         feathers(16, 166, down('#ffffff', '#ffc2e2'), '#d42f78') +
           group('translate(72 7) rotate(-62) scale(.72)', feathers(0, 0, down('#ffffff', '#ffd6ec'), '#d42f78')) +
           gem(8, 210, 9, '#3fc1ff'),
@@ -115,7 +113,7 @@ export function cardFrame(quality: number) {
   const night = deep(dark, 0.8);
   const pane = rect(8, 8, 140, 146, down(shade(light, 0.5), main), 10);
   const ribbon =
-    mirrored(path('M-5 155 H14 V185 H-5 L2 170Z', deep(dark, 0.3))) +
+    mirrored(78, path('M-5 155 H14 V185 H-5 L2 170Z', deep(dark, 0.3))) +
     rect(3, 150, 150, 33, down(main, dark), 6, `stroke="${shade(light, 0.6)}" stroke-width="2"`) +
     rect(8, 153, 140, 11, down('#ffffff66', '#ffffff0d'), 4);
   return drawing(

@@ -1,5 +1,4 @@
 /** What moves on a card: on one whose fragments are enough, and on the treasures. Their origin is the middle of the card. */
-
 import type { Key } from '../../../src/engine';
 import { across, down, drawing, path, rect, text, times } from '../../drawing';
 import { sparkle } from '../../shapes';

@@ -1,5 +1,4 @@
 /** Plates, tags and signs of the card screens. */
-
 import {
   across,
   circle,
@@ -17,8 +16,8 @@ import {
 } from '../../drawing';
 import { kit } from '../../kit';
 import { deep, type Gloss, gloss, shade } from '../../palette';
-import { sparkle } from '../../shapes';
-import { gem, gilt } from './frames';
+import { gilt, sparkle } from '../../shapes';
+import { gem } from './frames';
 
 const night = down('#2a1858', '#1f1142');
 

@@ -1,5 +1,4 @@
 /** The hall in which the cards hang, and a stage for each quality. */
-
 import {
   across,
   circle,
@@ -21,11 +20,9 @@ import {
 import { rays } from '../../kit';
 import { deep, shade, veil } from '../../palette';
 import { bokeh, bulbs, cloud, sky, skyline, stars } from '../../scenes';
-import { sparkle } from '../../shapes';
-import { gilt } from './frames';
+import { gilt, mirrored, sparkle } from '../../shapes';
 
 const whole = (svg: string) => drawing(720, 1280, svg, { scale: 1.5 });
-const bothSides = (left: string) => left + group('translate(720 0) scale(-1 1)', left);
 const bulb = (x: number, y: number, r = 6) =>
   circle(x, y, r * 2.8, radial('#fff3b0b0', '#fff3b000')) + circle(x, y, r, '#fffbe0');
 const neon = (d: string, tone: string, width = 6) =>
@@ -57,7 +54,7 @@ export function hall() {
       [136, 360, 584].map(x => beam(x, 190, x, '#ffd9f2', 760)).join('') +
       bokeh(random('hall'), 14, ['#ff9cc8', '#ffe184'], 200, 1100) +
       rect(0, 980, 720, 300, down('#2a146600', '#2a1466')) +
-      bothSides(curtain('#e0357f', 96, 720)),
+      mirrored(360, curtain('#e0357f', 96, 720)),
   );
 }
 
@@ -134,14 +131,14 @@ function club() {
   return (
     sky('#24105e', '#6a2fd0 40', '#a03fc8 60', '#24105e') +
     meter +
-    bothSides(beam(40, 70, 420, '#8fe0ff')) +
+    mirrored(360, beam(40, 70, 420, '#8fe0ff')) +
     circle(360, 400, 300, radial('#ff9cf0aa', '#ff9cf000')) +
     neon('M360 116 L610 260 V548 L360 692 110 548 V260Z', '#ff5fd0', 7) +
     neon('M360 160 L572 282 V526 L360 648 148 526 V282Z', '#3fc1ff', 4) +
     neon('M626 420 v-62 l44 -12 v62 M626 420 a12 10 0 1 1 0 -1 M670 408 a12 10 0 1 1 0 -1', '#ffe184', 4) +
     rect(0, 756, 720, 524, down('#4f24c9', '#170c33 30')) +
     neon('M0 756 H720', '#b06bff', 4) +
-    bothSides(speaker) +
+    mirrored(360, speaker) +
     bokeh(next, 16, ['#ff9cc8', '#8fe0ff'], 100, 760)
   );
 }
@@ -164,7 +161,7 @@ function theatre() {
     stroke(arch(262), '#a85c00', 40) +
     stroke(arch(262), '#ffc53d', 32) +
     times(15, i => bulb(360 + 262 * Math.cos(angle(i)), 400 - 262 * Math.sin(angle(i)), 8)).join('') +
-    bothSides(times(6, i => bulb(98, 458 + i * 58, 8)).join('')) +
+    mirrored(360, times(6, i => bulb(98, 458 + i * 58, 8)).join('')) +
     times(3, i =>
       rect(
         60 - i * 50,
@@ -176,7 +173,7 @@ function theatre() {
         'stroke="#ffcf4d" stroke-width="4"',
       ),
     ).join('') +
-    bothSides(curtain('#e8304f', 150, 600)) +
+    mirrored(360, curtain('#e8304f', 150, 600)) +
     confetti
   );
 }

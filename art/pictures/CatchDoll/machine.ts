@@ -1,5 +1,4 @@
 /** The claw machine in its arcade, and its parts that move. */
-
 import {
   across,
   circle,
@@ -18,8 +17,8 @@ import {
   times,
 } from '../../drawing';
 import { deep, gloss, quality, shade } from '../../palette';
-import { sparkle } from '../../shapes';
-import { brass, shiny } from '../../wares';
+import { brass, sparkle } from '../../shapes';
+import { shiny } from '../../wares';
 import { sitting } from './plush';
 
 /** The glass case on the stage. */

@@ -1,9 +1,7 @@
 /** The dolls of the claw machine. Each sits on (0, 0) and holds a star. */
-
 import { circle, drawing, group, outlined, oval, path, slant, stroke, text } from '../../drawing';
 import { deep, shade } from '../../palette';
-import { bothSides } from '../../shapes';
-import { brass } from '../../wares';
+import { bothSides, brass } from '../../shapes';
 
 interface Animal {
   fur: string;

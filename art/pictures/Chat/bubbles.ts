@@ -1,5 +1,4 @@
 /** Speech bubbles. They stretch between x 89 and 100, and y 34 and 41; ornaments keep out of that. */
-
 import { bubbleGrid } from '../../../src/Modules/Chat/enums';
 import { circle, down, drawing, group, icon, outlined, path, place, rect, stroke, text } from '../../drawing';
 import { sparkle } from '../../shapes';

@@ -1,5 +1,4 @@
 /** The roof from which one calls to the whole city, and the two windows between which friends whisper. */
-
 import {
   across,
   circle,

@@ -1,6 +1,6 @@
 /** The marks of a comic: frames, dots, lines of speed, noises and balloons. */
 import { clip, crop, drawing, outlined, oval, path, random, rect, stroke, text, times } from '../../drawing';
-import { at } from '../Card/portrait';
+import { at } from '../../shapes';
 
 export const ink = '#241a3c';
 export const inked = (width = 4) => outlined(ink, width);
@@ -24,7 +24,7 @@ export function dots(width: number, from: number, to: number, tone: string, larg
 export function rush(x: number, y: number, room: number, tone: string) {
   const next = random(x + y);
   const line = (width: number) => path(`M0 ${-room * (1 + next() * 0.6)} L${-width} -700 H${width}Z`, tone);
-  return times(56, i => at(x, y, line(3 + next() * 10), (i + next()) * (360 / 56))).join('');
+  return times(56, i => at(x, y, line(3 + next() * 10), 1, (i + next()) * (360 / 56))).join('');
 }
 
 export const noise = (x: number, y: number, words: string, size: number, tone: string, turn = -10) =>
@@ -33,6 +33,7 @@ export const noise = (x: number, y: number, words: string, size: number, tone: s
     y,
     text(0, 0, words, size, '#ffffff', { rim: '#ffffff', rimWidth: size * 0.32 }) +
       text(0, 0, words, size, tone, { rim: ink, rimWidth: size * 0.16 }),
+    1,
     turn,
   );
 

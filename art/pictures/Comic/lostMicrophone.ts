@@ -2,8 +2,8 @@
 import { circle, crop, down, drawing, outlined, oval, path, radial, rect, stroke, text, times } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { streamer } from '../../people';
-import { bothSides, sparkle } from '../../shapes';
-import { at, type Pose, posed, thing } from '../Card/portrait';
+import { at, bothSides, iconAt, sparkle } from '../../shapes';
+import { type Pose, posed } from '../Card/portrait';
 import { portraitOf } from '../Card/portraits';
 import { microphone } from '../Card/portraits/rare';
 import { dots, ink, inked, noise, panel, rush } from './ink';
@@ -11,7 +11,7 @@ import { dots, ink, inked, noise, panel, rush } from './ink';
 // Faces, around the middle of a head
 
 const sweat = (x: number, y: number, turn = 0) =>
-  at(x, y, path('M0 -20 C8 -6 13 2 13 9 A13 13 0 0 1 -13 9 C-13 2 -8 -6 0 -20Z', '#9fe0ff', inked(2.5)), turn);
+  at(x, y, path('M0 -20 C8 -6 13 2 13 9 A13 13 0 0 1 -13 9 C-13 2 -8 -6 0 -20Z', '#9fe0ff', inked(2.5)), 1, turn);
 const scream =
   path('M-22 60 Q0 46 22 60 Q26 96 0 96 Q-26 96 -22 60Z', '#8a1e3c', inked(3)) + oval(0, 87, 13, 7, '#ff8fa3');
 const shocked =
@@ -23,7 +23,7 @@ const weeping =
   bothSides(stroke('M40 38 Q48 70 44 104', '#8fd8ff', 13) + stroke('M38 42 Q44 66 41 90', '#ffffff', 3)) + scream;
 const smeared =
   circle(22, 66, 8, '#ffffff') + circle(31, 60, 6, '#ffffff') + circle(-18, 72, 5, '#ffffff') + sweat(78, -14);
-const smitten = bothSides(thing('red-heart', 31, 22, 52));
+const smitten = bothSides(iconAt('red-heart', 31, 22, 52));
 
 const person = (id: number, pose: Pose, look: Partial<Look> = {}) => posed({ ...streamer(id), ...look }, pose);
 /** From the waist up, to stand on the lower edge of a panel. */
@@ -31,27 +31,23 @@ const cutOut = (width: number, height: number, content: string) =>
   drawing(width, height, crop(0, 0, width, height, content), { scale: 1.5 });
 
 export const kaiShocked = () =>
-  cutOut(
-    340,
-    340,
-    at(170, -10, person(2002, { left: [118, 92], right: [118, 92], tilt: -4, onHead: shocked }), 0, 0.84),
-  );
+  cutOut(340, 340, at(170, -10, person(2002, { left: [118, 92], right: [118, 92], tilt: -4, onHead: shocked }), 0.84));
 
 export function tangCaught() {
   const hat = portraitOf(2003).onHead;
   const pose: Pose = {
-    left: [22, 146, thing('shortcake', 0, -34, 90)],
+    left: [22, 146, iconAt('shortcake', 0, -34, 90)],
     right: [26, 140],
     tilt: 8,
     onHead: hat + smeared,
   };
-  return cutOut(290, 290, at(150, 12, person(2003, pose), 0, 0.68));
+  return cutOut(290, 290, at(150, 12, person(2003, pose), 0.68));
 }
 
 export function maoWronged() {
   const { onHead } = portraitOf(2004);
   const pose: Pose = { left: [20, 130], right: [20, 130], tilt: -7, onHead: weeping + onHead };
-  return cutOut(290, 280, at(145, -10, person(2004, pose), 0, 0.7));
+  return cutOut(290, 280, at(145, -10, person(2004, pose), 0.7));
 }
 
 export const allSmitten = () =>
@@ -62,11 +58,10 @@ export const allSmitten = () =>
       80,
       6,
       person(2004, { left: [9, -4], right: [9, -4], tilt: 8, onHead: portraitOf(2004).onHead + smitten }),
-      0,
       0.56,
     ) +
-      at(340, 6, person(2002, { left: [9, -4], right: [14, 158], tilt: -8, onHead: smitten }), 0, 0.56) +
-      at(210, 22, person(2003, { left: [8, -166], right: [8, -166], onHead: smitten }), 0, 0.56),
+      at(340, 6, person(2002, { left: [9, -4], right: [14, 158], tilt: -8, onHead: smitten }), 0.56) +
+      at(210, 22, person(2003, { left: [8, -166], right: [8, -166], onHead: smitten }), 0.56),
   );
 
 // Panels
@@ -79,7 +74,7 @@ export const title = () =>
       path('M18 5 H666 L650 74 H2Z', '#ff5fa2', inked()) +
       text(92, 50, '星光日常', 26, '#ffffff') +
       noise(368, 58, '消失的麦克风', 50, '#fff36b', -1) +
-      at(590, 60, microphone, 24, 0.62),
+      at(590, 60, microphone, 0.62, 24),
   );
 
 export const studio = () =>
@@ -105,8 +100,8 @@ export const kitchen = () =>
       stroke(times(8, i => `M${i * 50} 0 V400 M0 ${i * 50} H360`).join(' '), '#ffffff', 3) +
       dots(360, 220, 400, '#7fdcc0') +
       rect(0, 220, 360, 10, '#ffcf8a', 0, inked(3)) +
-      thing('cupcake', 36, 194, 52) +
-      thing('birthday-cake', 300, 188, 64),
+      iconAt('cupcake', 36, 194, 52) +
+      iconAt('birthday-cake', 300, 188, 64),
     [0, 36],
   );
 
@@ -127,6 +122,7 @@ const paw = (x: number, y: number, turn: number) =>
     y,
     oval(0, 5, 11, 8, '#6e3a1c') +
       [-12, -4, 4, 12].map(toe => circle(toe, Math.abs(toe) / 2 - 12, 4, '#6e3a1c')).join(''),
+    1,
     turn,
   );
 
@@ -147,13 +143,14 @@ export const trail = () =>
         70,
         200,
         rect(-80, -15, 84, 30, '#ff5470', 6, inked()) + path('M0 -15 L30 -26 V26 L0 15Z', '#ffd76a', inked()),
+        1,
         -4,
       ) +
       stroke('M586 196 L640 256', ink, 24) +
       stroke('M600 212 L640 256', '#c9743a', 15) +
       circle(540, 150, 62, '#fff6d6', inked(16)) +
       circle(540, 150, 62, 'none', outlined('#ffcf4d', 8)) +
-      at(540, 152, paw(0, 0, 74), 0, 2.4) +
+      at(540, 152, paw(0, 0, 74), 2.4) +
       stroke('M498 132 Q506 110 528 104', '#8fe0ff', 6),
   );
 
@@ -209,9 +206,10 @@ const sleeper =
           oval(58, 30, 14, 8, '#ff8f9f99'),
       ) +
       path('M-9 18 H9 L0 29Z', '#ff7f9f', inked(2)),
+    1,
     -12,
   ) +
-  at(-30, 100, microphone, -82, 1.7) +
+  at(-30, 100, microphone, 1.7, -82) +
   oval(-70, 84, 24, 18, '#fff6e8', inked()) +
   oval(-6, 80, 24, 18, '#fff6e8', inked());
 
@@ -220,11 +218,11 @@ export const kitten = () =>
     680,
     440,
     rect(0, 0, 680, 440, '#ffe9a0') +
-      times(12, i => at(330, 260, path('M0 0 L-70 -520 H70Z', '#ffc2da'), i * 30)).join('') +
+      times(12, i => at(330, 260, path('M0 0 L-70 -520 H70Z', '#ffc2da'), 1, i * 30)).join('') +
       circle(330, 260, 270, radial('#ffffff', '#ffffff00')) +
       dots(680, 340, 440, '#ff9cc4') +
       oval(350, 384, 240, 30, '#d9709a77') +
-      at(320, 256, sleeper, 0, 1.1) +
+      at(320, 256, sleeper, 1.1) +
       [
         [70, 200, 24],
         [610, 300, 28],
@@ -248,14 +246,15 @@ export const show = () =>
         250,
         rect(-92, -156, 184, 320, ink, 24) +
           rect(-82, -146, 164, 300, down('#ffd6ec', '#fff3c9'), 16) +
-          at(-8, 6, sleeper, 0, 0.38) +
+          at(-8, 6, sleeper, 0.38) +
           rect(-72, -134, 144, 34, '#ff3355', 17) +
           text(0, -109, '在线 30000', 22, '#ffffff') +
           ['太可爱了', '嘘——小声点']
             .map((words, i) => text(-72, 92 + i * 26, words, 19, '#7646ff', { at: 'start' }))
             .join(''),
+        1,
         -7,
       ) +
-      times(4, i => thing('sparkling-heart', 236 + (i % 2) * 22, 300 - i * 58, 30 + i * 5, i * 12 - 20)).join('') +
+      times(4, i => iconAt('sparkling-heart', 236 + (i % 2) * 22, 300 - i * 58, 30 + i * 5, i * 12 - 20)).join('') +
       noise(620, 160, '完', 54, '#fff36b', 10),
   );

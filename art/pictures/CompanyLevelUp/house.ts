@@ -1,5 +1,4 @@
 /** The company's house, storey by storey, and the square on which it is celebrated. */
-
 import {
   across,
   circle,

@@ -1,5 +1,4 @@
 /** A soul mate in full figure: one doll of layers on joints, which gives both her pictures and her skeleton. */
-
 import type { Key, SkFile } from '../../../src/engine';
 import { circle, clip, down, drawing, group, oval, path, radial, stroke, times } from '../../drawing';
 import { buildOf, chest, elbow, ground, lowerArm, neck, upperArm } from '../../figures/body';

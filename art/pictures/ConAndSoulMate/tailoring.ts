@@ -1,5 +1,4 @@
 /** What the soul mates' bodies, hair and clothes are cut from. The middle is x 0, the feet stand at y 913. */
-
 import { across, circle, clip, down, group, outlined, path, random, rect, stroke } from '../../drawing';
 import { cloth, curve, type Point, trunk } from '../../figures/body';
 import { deep, shade, veil } from '../../palette';

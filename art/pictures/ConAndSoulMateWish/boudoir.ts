@@ -1,5 +1,4 @@
 /** The room in which a soul mate tries her fashions on. */
-
 import {
   across,
   circle,
@@ -17,8 +16,8 @@ import {
   times,
 } from '../../drawing';
 import { planks } from '../../scenes';
-import { sparkle } from '../../shapes';
-import { brass, present, stand } from '../../wares';
+import { brass, sparkle } from '../../shapes';
+import { present, stand } from '../../wares';
 import { gown } from '../GrowSys/rooms';
 
 function chandelier() {

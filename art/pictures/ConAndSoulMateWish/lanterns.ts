@@ -1,5 +1,4 @@
 /** The night on which wishes fly: the lake, the paper that they are written on, and the stall. */
-
 import {
   circle,
   clip,
@@ -17,8 +16,8 @@ import {
   times,
 } from '../../drawing';
 import { planks, skyline, stars, sun } from '../../scenes';
-import { sparkle } from '../../shapes';
-import { brass, flask, jar, present, stand } from '../../wares';
+import { brass, sparkle } from '../../shapes';
+import { flask, jar, present, stand } from '../../wares';
 import { sitting } from '../CatchDoll/plush';
 
 const skyLantern = (x: number, y: number, size: number) =>

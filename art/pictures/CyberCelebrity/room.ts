@@ -1,5 +1,4 @@
 /** The room in which careers are planned: a board on the wall, a planner, and a table of files. */
-
 import { tables } from '../../../tables';
 import {
   across,

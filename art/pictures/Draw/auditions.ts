@@ -1,5 +1,4 @@
 /** The stage on which candidates show what they can, behind the rules. */
-
 import { alcove } from '../../alcove';
 import { circle, down, group, oval, path, radial, random, rect, times } from '../../drawing';
 import { bulbs } from '../../scenes';

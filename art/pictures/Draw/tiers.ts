@@ -1,5 +1,4 @@
 /** The stages on which the streamers of a recruitment are presented, the rarest on the grandest. */
-
 import {
   across,
   circle,

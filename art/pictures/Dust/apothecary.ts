@@ -1,10 +1,9 @@
 /** The dust shop: stardust in jars, under a window to the night. */
-
 import { circle, clip, down, drawing, icon, oval, path, radial, random, rect, stroke, times } from '../../drawing';
 import { colour } from '../../palette';
-import { sparkle } from '../../shapes';
+import { brass, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
-import { brass, flask, jar, stand } from '../../wares';
+import { flask, jar, stand } from '../../wares';
 
 const dusts = ['#8fd4ff', '#ff9cc8', '#ffe184', '#8bf0c9', '#c9a8ff'];
 

@@ -1,5 +1,4 @@
 /** The mall: a shop window under an awning. */
-
 import {
   across,
   circle,
@@ -17,9 +16,9 @@ import {
   times,
 } from '../../drawing';
 import { colour, gloss } from '../../palette';
-import { sparkle } from '../../shapes';
+import { brass, edge, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
-import { brass, chest, edge, flask, present, shiny, shoppingBag, stand } from '../../wares';
+import { chest, flask, present, shiny, shoppingBag, stand } from '../../wares';
 
 const alcove = (x: number) =>
   path(`M${x} 400 V220 a70 70 0 0 1 140 0 V400Z`, down('#fff9ec', '#ffd9ea'), 'stroke="#ffd76a" stroke-width="5"') +

@@ -1,11 +1,9 @@
 /** The mystery shop: a seer's tent. */
-
 import {
   circle,
   clip,
   down,
   drawing,
-  group,
   icon,
   oval,
   path,
@@ -17,13 +15,11 @@ import {
   times,
 } from '../../drawing';
 import { colour, gloss } from '../../palette';
-import { sparkle } from '../../shapes';
+import { brass, mirrored, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
-import { brass, chest, flask, shiny, stand } from '../../wares';
+import { chest, flask, shiny, stand } from '../../wares';
 
 const outline = 'M8 460 V130 Q200 96 340 6 Q480 96 672 130 V460Z';
-const mirrored = (svg: string) => svg + group('translate(680 0) scale(-1 1)', svg);
-
 const lantern = (x: number, y: number) =>
   stroke(`M${x} 130 V${y - 20}`, '#ffd76a', 2) +
   circle(x, y, 50, radial('#ffd76a99', '#ffd76a00')) +
@@ -51,7 +47,7 @@ export function tent() {
         times(40, () => sparkle(next() * 680, 150 + next() * 260, 2 + next() * 5, '#ffffffb3')).join('') +
         circle(340, 290, 190, radial('#b06bff99', '#b06bff00')) +
         circle(340, 280, 128, 'none', 'stroke="#ffd76a80" stroke-width="3" stroke-dasharray="3 12"') +
-        mirrored(drape + lantern(196, 226)) +
+        mirrored(340, drape + lantern(196, 226)) +
         roof.join(''),
     ) +
       stroke(outline, '#ffd76a', 5) +

@@ -1,5 +1,4 @@
 /** The booth where devices are tried out, and the technician in it. */
-
 import { alcove } from '../../alcove';
 import { circle, down, drawing, group, path, place, radial, random, rect, times } from '../../drawing';
 import type { Look } from '../../figures/look';

@@ -1,5 +1,4 @@
 /** The eight devices of a streamer, each in the makes of its stages. All are drawn on 96 × 96. */
-
 import {
   circle,
   type Drawing,
@@ -15,7 +14,7 @@ import {
   times,
 } from '../../drawing';
 import { deep, shade } from '../../palette';
-import { sparkle } from '../../shapes';
+import { mirrored, sparkle } from '../../shapes';
 
 /** What a device is made of. */
 interface Make {
@@ -50,7 +49,6 @@ function tools({ line, trim }: Make) {
 }
 
 const gleam = (d: string, width = 2.4) => stroke(d, '#ffffffb8', width);
-const mirrored = (svg: string) => svg + group('translate(96 0) scale(-1 1)', svg);
 const grille = (x: number, y: number, width: number, rows: number, tone: string) =>
   times(rows, i => stroke(`M${x} ${y + i * 5} h${width}`, tone, 1.8)).join('');
 
@@ -82,7 +80,7 @@ const microphone: Device = make => {
     box(30, 35, 36, 6, grade > 2 ? dark : light, 3) +
     sparkle(48, 50, 6, light) +
     gleam('M37 18 q1 -6 7 -8');
-  return (grade > 2 ? mirrored(wing(make, 30, 29)) : '') + stand + mirrored(disc(25, 42, 4.5, light)) + capsule;
+  return (grade > 2 ? mirrored(48, wing(make, 30, 29)) : '') + stand + mirrored(48, disc(25, 42, 4.5, light)) + capsule;
 };
 
 const soundCard: Device = make => {
@@ -154,7 +152,7 @@ const fillLight: Device = make => {
   }
   if (grade === 2) {
     const diodes = times(12, i => circle(33 + (i % 4) * 10, 27 + Math.floor(i / 4) * 10, 3.2, '#ffc94d')).join('');
-    const doors = mirrored(shape('M22 18 7 11 V63 L22 56Z', dark)) + shape('M24 16 19 5 H77 L72 16Z', dark);
+    const doors = mirrored(48, shape('M22 18 7 11 V63 L22 56Z', dark)) + shape('M24 16 19 5 H77 L72 16Z', dark);
     return (
       tripod +
       doors +
@@ -229,10 +227,11 @@ const headphones: Device = make => {
     return (
       rod(bow, 5) +
       rod('M33 23 a29 29 0 0 1 30 0', 8, body) +
-      mirrored(box(22, 52, 11, 30, light, 5) + box(11, 54, 15, 26, body, 7) + gleam('M16 61 v8'))
+      mirrored(48, box(22, 52, 11, 30, light, 5) + box(11, 54, 15, 26, body, 7) + gleam('M16 61 v8'))
     );
   }
   const cups = mirrored(
+    48,
     box(22, 46, 13, 38, dark, 6) + box(6, 49, 20, 32, body, 9) + stroke('M14 57 v16', grade > 2 ? trim : light, 4),
   );
   if (grade === 2) {
@@ -245,6 +244,7 @@ const headphones: Device = make => {
     );
   }
   const ears = mirrored(
+    48,
     shape('M19 34 Q13 16 18 5 Q32 8 40 20Z', body) + path('M23 26 Q20 18 22 12 Q29 14 33 20Z', light),
   );
   return ears + rod(bow, 8) + shape('M48 11 55 19 48 28 41 19Z', light) + cups;
@@ -262,14 +262,14 @@ const speaker: Device = make => {
     return (
       rod('M28 34 V27 q0 -6 6 -6 h28 q6 0 6 6 V34') +
       box(7, 33, 82, 46, body, 14) +
-      mirrored(cone(28, 58, 15)) +
+      mirrored(48, cone(28, 58, 15)) +
       times(3, i => circle(41 + i * 7, 40, 2, light)).join('') +
       gleam('M14 42 q2 -4 8 -4')
     );
   }
   if (grade === 2) {
     return (
-      mirrored(rod('M14 42 q-7 15 0 30', 2.6, light)) +
+      mirrored(48, rod('M14 42 q-7 15 0 30', 2.6, light)) +
       box(22, 6, 52, 84, body, 8) +
       cone(48, 26, 12) +
       cone(48, 63, 21) +
@@ -299,7 +299,7 @@ const program =
   (sign: Device): Device =>
   make => {
     const { box } = tools(make);
-    const wings = make.grade > 2 ? mirrored(group('rotate(28 20 34)', wing(make, 22, 34))) : '';
+    const wings = make.grade > 2 ? mirrored(48, group('rotate(28 20 34)', wing(make, 22, 34))) : '';
     const rim = make.grade > 1 ? box(10, 10, 76, 76, make.trim, 21) : '';
     return (
       wings +
@@ -313,7 +313,7 @@ const program =
 /** A voice that goes in deep and comes out as a kitten's. */
 const voiceChanger = program(make => {
   const { shape } = tools(make);
-  const ears = mirrored(shape('M29 40 30 23 44 33Z', '#ffc2dd'));
+  const ears = mirrored(48, shape('M29 40 30 23 44 33Z', '#ffc2dd'));
   const bubble = shape(
     'M36 32 H60 q13 0 13 13 v6 q0 13 -13 13 H54 L42 74 V64 H36 q-13 0 -13 -13 v-6 q0 -13 13 -13Z',
     make.light,
@@ -327,11 +327,11 @@ const voiceChanger = program(make => {
 const smartSoftware = program(make => {
   const { box, disc, rod } = tools(make);
   const eyes = '#7ff5ff';
-  const face = mirrored(stroke('M36 54 q3.5 -6 7 0', eyes, 3)) + stroke('M45 59 q3 2.5 6 0', eyes, 2);
+  const face = mirrored(48, stroke('M36 54 q3.5 -6 7 0', eyes, 3)) + stroke('M45 59 q3 2.5 6 0', eyes, 2);
   return (
     rod('M48 38 V28', 2, make.light) +
     disc(48, 26, 4.5, make.trim) +
-    mirrored(box(20, 47, 9, 14, make.trim)) +
+    mirrored(48, box(20, 47, 9, 14, make.trim)) +
     box(25, 36, 46, 36, make.light, 13) +
     box(30, 43, 36, 22, make.dark, 9) +
     face

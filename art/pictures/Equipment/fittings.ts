@@ -1,5 +1,4 @@
 /** What holds and frames the devices: slots, cases, the desk of buttons. */
-
 import { across, circle, down, drawing, oval, path, radial, rect, stroke, times } from '../../drawing';
 import { deep, quality, shade, veil } from '../../palette';
 import { sparkle } from '../../shapes';

@@ -1,5 +1,4 @@
 /** The studio in which the player shows off the equipment. */
-
 import {
   across,
   circle,

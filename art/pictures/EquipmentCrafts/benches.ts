@@ -1,5 +1,4 @@
 /** The benches, and the tools and machines that stand on them. */
-
 import {
   across,
   circle,
@@ -16,9 +15,9 @@ import {
   times,
 } from '../../drawing';
 import { deep, mix, shade, veil } from '../../palette';
-import { sparkle } from '../../shapes';
+import { halo, sparkle } from '../../shapes';
 import { neon } from '../Equipment/showroom';
-import { brass, flask, light, steel } from './rooms';
+import { brass, flask, steel } from './rooms';
 
 /** Room above a bench for what stands on it. */
 export const headroom = 70;
@@ -169,7 +168,7 @@ export const washingTank = () =>
     270,
     rect(16, 20, 208, 226, down('#ffffff30', '#7fe0ff66'), 30) +
       path('M20 66 q25 -14 50 0 t50 0 t50 0 t50 0 V240 H20Z', down('#b8fff0cc', '#22aef5cc')) +
-      light(120, 140, 110, '#ffffff', 0.8) +
+      halo(120, 140, 110, '#ffffff', 0.8) +
       rect(16, 20, 208, 226, 'none', 30, 'stroke="#eaffff" stroke-width="4"') +
       rect(28, 50, 8, 150, '#ffffff99', 4) +
       rect(8, 8, 224, 28, across('#3f8fa8', '#eaffff 35', '#3f8fa8'), 12) +
@@ -227,7 +226,7 @@ export const sparks = () =>
   drawing(
     240,
     240,
-    light(120, 120, 90, '#fff1b8', 0.9) +
+    halo(120, 120, 90, '#fff1b8', 0.9) +
       times(14, i =>
         group(
           `rotate(${i * 25.7} 120 120)`,

@@ -1,5 +1,4 @@
 /** The rooms behind the benches. They are drawn in the coordinates of the stage, and begin under the tabs. */
-
 import {
   across,
   circle,
@@ -19,7 +18,7 @@ import {
 } from '../../drawing';
 import { polar } from '../../films';
 import { deep, shade, veil } from '../../palette';
-import { sparkle } from '../../shapes';
+import { halo, sparkle } from '../../shapes';
 import { neon } from '../Equipment/showroom';
 
 const top = 190;
@@ -28,9 +27,6 @@ export const steel = across('#5a4a9c', '#d9d0ff 35', '#8a78d0 70', '#45357f');
 
 const room = (bottom: number, wall: string, ...things: string[]) =>
   drawing(720, bottom - top, group(`translate(0 ${-top})`, rect(0, top, 720, bottom - top, wall) + things.join('')));
-
-export const light = (x: number, y: number, r: number, tone: string, strength = 0.6) =>
-  circle(x, y, r, radial(veil(tone, strength), veil(tone, 0)));
 
 const around = (count: number, make: (degrees: number, i: number) => string) =>
   times(count, i => make((i * 360) / count, i)).join('');
@@ -47,7 +43,7 @@ const shelf = (x: number, y: number, width: number, tone: string) =>
 // Composing
 
 const coolant = (x: number, y: number, tone: string) =>
-  light(x + 30, y + 170, 130, tone, 0.35) +
+  halo(x + 30, y + 170, 130, tone, 0.35) +
   rect(x + 22, top, 16, y - top, steel) +
   rect(x, y, 60, 420, '#ffffff22', 26) +
   rect(x + 5, y + 70, 50, 350, across(deep(tone, 0.3), `${shade(tone, 0.5)} 40`, deep(tone, 0.2)), 8) +
@@ -56,7 +52,7 @@ const coolant = (x: number, y: number, tone: string) =>
   [0, 190].map(dy => rect(x - 5, y + dy, 70, 26, steel, 9)).join('');
 
 const reactor = () =>
-  light(360, 420, 330, '#ff5fb0', 0.7) +
+  halo(360, 420, 330, '#ff5fb0', 0.7) +
   path('M270 540 H450 L500 740 H220Z', across('#2a1560', '#6a45c0', '#2a1560')) +
   around(6, turn =>
     group(`rotate(${turn + 30} 360 420)`, rect(330, 208, 60, 60, steel, 12) + rect(346, 217, 28, 8, '#7fe0ff', 4)),
@@ -123,7 +119,7 @@ const stickyNote = (x: number, y: number, turn: number, tone: string, words: str
   );
 
 const monitor = () =>
-  light(280, 400, 400, '#3fc1ff', 0.5) +
+  halo(280, 400, 400, '#3fc1ff', 0.5) +
   path('M245 560 H315 L330 640 H230Z', steel) +
   rect(16, 214, 528, 358, down('#f2f6ff', '#9fb4ec'), 24) +
   rect(28, 226, 504, 322, down('#10205e', '#1d4aa8'), 14) +
@@ -164,7 +160,7 @@ function nightSky() {
       circle(next() * 720, top + next() * 400, 0.6 + next() * 1.4, veil('#ffffff', 0.4 + next() * 0.6)),
     ).join('') +
     stroke(`M${constellation.join(' L')}`, '#ffe9a877', 2) +
-    constellation.map(([x, y]) => light(x, y, 22, '#ffe184') + sparkle(x, y, 11, '#fff6d6')).join('') +
+    constellation.map(([x, y]) => halo(x, y, 22, '#ffe184') + sparkle(x, y, 11, '#fff6d6')).join('') +
     times(18, i => rect(i * 40, 545 + next() * 45, 36, 110, '#2c1868', 3)).join('')
   );
 }
@@ -210,7 +206,7 @@ export function flask(x: number, y: number, size: number, tone: string) {
   const glass = 'M-9 -78 V-50 L-32 -10 Q-36 0 -24 0 H24 Q36 0 32 -10 L9 -50 V-78Z';
   return group(
     `translate(${x} ${y}) scale(${size})`,
-    light(0, -20, 56, tone, 0.5) +
+    halo(0, -20, 56, tone, 0.5) +
       path(glass, '#ffffff44', 'stroke="#ffffff" stroke-width="2.5" stroke-linejoin="round"') +
       path('M-16 -34 L-29 -9 Q-31 -3 -23 -3 H23 Q31 -3 29 -9 L16 -34Z', down(shade(tone, 0.4), tone)) +
       rect(-13, -83, 26, 7, '#ffffff', 3) +
@@ -233,7 +229,7 @@ export const laboratory = () =>
     610,
     down('#0f4a6e', '#1fa3a8'),
     tiles(),
-    light(340, 460, 280, '#b8fff0', 0.75),
+    halo(340, 460, 280, '#b8fff0', 0.75),
     stroke('M0 350 H200 q20 0 20 20 V420 H260 M720 352 H500 q-20 0 -20 20 V420 H430', '#0b3a5c', 20),
     stroke('M0 350 H200 q20 0 20 20 V420 H260 M720 352 H500 q-20 0 -20 20 V420 H430', '#a8eef0', 13),
     shelf(8, 452, 186, '#d6fff5'),
@@ -277,7 +273,7 @@ function furnace() {
     flames(270, down('#ff6a2e', '#ffab1f'), 200) +
     flames(180, down('#ffc94a', '#fff6d6'), 224);
   return (
-    light(340, 520, 360, '#ff8a3d', 0.7) +
+    halo(340, 520, 360, '#ff8a3d', 0.7) +
     clip(path(mouth, '#fff'), fire) +
     times(11, stone).join('') +
     times(6, jamb).join('')

@@ -1,5 +1,4 @@
 /** The clean room in which chips are set: a board with six sockets, the chips, and the engineer. */
-
 import {
   across,
   circle,
@@ -20,9 +19,9 @@ import {
 import { bust } from '../../figures/figure';
 import type { Look } from '../../figures/look';
 import { deep, shade, veil } from '../../palette';
-import { sparkle } from '../../shapes';
+import { halo, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
-import { brass, halo, screw, steel, wire } from './light';
+import { brass, screw, steel, wire } from './light';
 
 /** The board's size, and the middles of the device and of the sockets on it. */
 export const board = {

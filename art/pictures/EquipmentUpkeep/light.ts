@@ -1,12 +1,9 @@
 /** Lights and metals that the workbenches share. */
-import { circle, down, radial, stroke } from '../../drawing';
+import { circle, down, stroke } from '../../drawing';
 import { veil } from '../../palette';
 
 export const steel = down('#f4f0ff', '#b4a8dc 55', '#7d6cb5');
 export const brass = down('#fff1b8', '#f5b23d 60', '#c97d1c');
-
-export const halo = (x: number, y: number, r: number, tone: string, strength = 0.5) =>
-  circle(x, y, r, radial(veil(tone, strength), veil(tone, 0)));
 
 /** A wire that glows. */
 export const wire = (d: string, tone: string, width = 4) =>

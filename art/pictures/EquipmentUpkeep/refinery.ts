@@ -1,11 +1,10 @@
 /** The refinery: a crystal furnace in a ring of eight parts, and its keeper. */
-
 import { across, circle, down, drawing, group, oval, path, radial, random, rect, stroke, times } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { deep, shade, veil } from '../../palette';
-import { sparkle } from '../../shapes';
+import { halo, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
-import { brass, halo, screw, wire } from './light';
+import { brass, screw, wire } from './light';
 
 /** The middles of the furnace and of the parts around it. */
 export const furnace = { x: 360, y: 478 };
@@ -88,9 +87,9 @@ export function refinery() {
       rect(0, 786, 720, 494, down('#4a1860', '#1f0c3f 60')) +
       rect(0, 784, 720, 5, across('#ffb07033', '#ffe0a0', '#ffb07033')) +
       oval(360, 800, 300, 40, radial(veil(ember, 0.6), veil(ember, 0))) +
-      halo(64, 740, 110, '#7fe0ff') +
+      halo(64, 740, 110, '#7fe0ff', 0.5) +
       cluster(64, 790, 128, '#5fc8ff') +
-      halo(700, 740, 110, '#7fe0ff') +
+      halo(700, 740, 110, '#7fe0ff', 0.5) +
       cluster(704, 790, 112, '#5fc8ff') +
       group('rotate(180 60 190)', cluster(60, 190, 96, '#ff7fd0')) +
       times(36, () => sparkle(next() * 720, 200 + next() * 570, 2 + next() * 5, '#ffd9a0b3')).join('') +

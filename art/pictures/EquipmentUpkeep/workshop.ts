@@ -1,5 +1,4 @@
 /** The workshop in which devices are maintained: a tool wall, a lamp, a bench with a turntable, and the mechanic. */
-
 import {
   across,
   circle,
@@ -17,10 +16,10 @@ import {
 } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { deep, gloss, shade, veil } from '../../palette';
-import { sparkle } from '../../shapes';
+import { halo, sparkle } from '../../shapes';
 import { type Actor, curve, play, sway } from '../../skeletons/acts';
 import { figureSkeleton } from '../../skeletons/figure';
-import { brass, halo, screw, steel } from './light';
+import { brass, screw, steel } from './light';
 
 /** Where the device stands. */
 const spot = 410;

@@ -3,9 +3,8 @@ import { down, drawing, group, outlined, path, place, random, stroke, times } fr
 import { bust } from '../../figures/figure';
 import { wordPicture } from '../../fonts';
 import { streamer } from '../../people';
-import { sparkle } from '../../shapes';
+import { goldLeaf, sparkle } from '../../shapes';
 import { type Actor, during, move, play, sway } from '../../skeletons/acts';
-import { gold } from '../WebCastGift/gifts';
 import { glint, halo } from '../WebCastGift/props';
 
 const tongue =
@@ -32,7 +31,7 @@ export function poster() {
     440,
     place(bust(streamer(2007), 340, 380, 470), 70, 10, 310) +
       place(bust(streamer(2005), 340, 380, 470), 320, 10, 310) +
-      path(band, down('#ff6f5c', '#d41f5a'), `stroke="${gold}" stroke-width="6" stroke-linejoin="round"`) +
+      path(band, down('#ff6f5c', '#d41f5a'), `stroke="${goldLeaf}" stroke-width="6" stroke-linejoin="round"`) +
       stroke('M76 322 Q350 290 624 322', '#ffffff66', 3) +
       [76, 560].map(x => place(flame(), x, 322, 64)).join('') +
       place(title, 350 - title.width / 2, 280, title.width) +

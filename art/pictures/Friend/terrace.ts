@@ -1,5 +1,4 @@
 /** The roof terrace where friends drink tea, and what stands on their lists. */
-
 import {
   across,
   circle,

@@ -1,5 +1,4 @@
 /** Titles, and the small things of the player's own screens. */
-
 import {
   across,
   circle,
@@ -20,16 +19,12 @@ import {
 import type { Look } from '../../figures/look';
 import { trophy } from '../../honours';
 import { type Gloss, gloss } from '../../palette';
-import { sparkle } from '../../shapes';
+import { bothSides, brass, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
-
-export const brass = down('#fff1b8', '#f5b23d');
-
-export const mirrored = (half: string) => half + group('scale(-1 1)', half);
 
 /** Around 0, 0, about 100 wide. */
 export const laurel = () =>
-  mirrored(
+  bothSides(
     times(7, i => group(`rotate(${25 + i * 17}) translate(0 42) rotate(-30)`, oval(0, 0, 10, 4.5, brass))).join(''),
   );
 
@@ -45,7 +40,7 @@ export function wingedBand(words: string, tone: Gloss, crest: string) {
   return drawing(
     274,
     80,
-    group('translate(137 4)', mirrored(times(3, feather).join(''))) +
+    group('translate(137 4)', bothSides(times(3, feather).join(''))) +
       icon(crest, 121, 0, 32) +
       path('M58 27 H216 L234 52 L216 77 H58 L40 52Z', across(dark, main, dark), outlined('#ffe184', 3)) +
       path('M60 31 H214 L226 48 H48Z', `${light}66`) +

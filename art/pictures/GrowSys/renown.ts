@@ -1,9 +1,8 @@
 /** The emblems of the ranks, and the banners that carry them. */
-
 import { across, circle, down, drawing, group, outlined, oval, path, radial, rect, stroke, times } from '../../drawing';
 import { type Gloss, gloss } from '../../palette';
-import { sparkle } from '../../shapes';
-import { brass, laurel, mirrored } from './insignia';
+import { bothSides, brass, sparkle } from '../../shapes';
+import { laurel } from './insignia';
 
 const tones: Gloss[] = ['sky', 'rose', 'gold', 'grape', 'mint'];
 const toneOf = (tier: number) => gloss[tones[(tier - 1) % tones.length]];
@@ -30,7 +29,7 @@ function crest(tier: number) {
       path(`M0 -10 Q40 -20 ${56 + i * 7} -12 Q46 16 0 12Z`, brass, rim),
     );
   return (
-    mirrored(times(Math.min(5, 2 + tier), feather).join('')) +
+    bothSides(times(Math.min(5, 2 + tier), feather).join('')) +
     shield(brass, rim) +
     group(
       'scale(0.84)',
@@ -70,7 +69,7 @@ function ribbon(width: number, height: number, [light, main, dark]: readonly str
     height,
     group(
       `translate(${w} 0)`,
-      mirrored(tail) +
+      bothSides(tail) +
         rect(
           -w * 0.8,
           h * 0.04,

@@ -1,5 +1,4 @@
 /** The player's flat, the fitting room and the hall of honour. */
-
 import { sleepingCat } from '../../cat';
 import {
   circle,
@@ -23,9 +22,9 @@ import { plant } from '../../furniture';
 import { crown, trophy } from '../../honours';
 import { deep, shade } from '../../palette';
 import { cloud, planks, skyline, stars, sun } from '../../scenes';
-import { glow, sparkle } from '../../shapes';
+import { brass, glow, sparkle } from '../../shapes';
 import { boards, bulb, curtain, garland } from '../ConAndSoulMate/scenery';
-import { brass, laurel } from './insignia';
+import { laurel } from './insignia';
 
 const warm = '#fff3d6';
 

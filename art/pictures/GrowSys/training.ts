@@ -1,5 +1,4 @@
 /** The coach's studio, and the night sky of the talents. */
-
 import {
   across,
   circle,
@@ -19,9 +18,9 @@ import {
 import type { Look } from '../../figures/look';
 import { gloss } from '../../palette';
 import { cloud, skyline, stars } from '../../scenes';
-import { sparkle } from '../../shapes';
+import { brass, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
-import { brass, laurel } from './insignia';
+import { laurel } from './insignia';
 import { star } from './renown';
 
 /** The board on which the grade is pinned. */

@@ -1,5 +1,4 @@
 /** What a lesson lays over the screen. */
-
 import { blur, circle, down, drawing, group, outlined, path, radial, rect, stroke, times } from '../../drawing';
 import { colour, gloss } from '../../palette';
 import { sparkle } from '../../shapes';

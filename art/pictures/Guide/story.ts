@@ -1,5 +1,4 @@
 /** The newspaper and the keepsakes with which lessons tell their story. */
-
 import { car } from '../../cars';
 import {
   blur,

@@ -1,5 +1,4 @@
 /** Badges, and the small things of guild life. */
-
 import {
   circle,
   clip,

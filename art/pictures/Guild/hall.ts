@@ -1,5 +1,4 @@
 /** The guild hall, its banners and its people. */
-
 import {
   across,
   circle,
@@ -27,7 +26,7 @@ export const gold = down('#fff4c2', '#ffcb4d 50', '#e8961c');
 const floorAt = 430;
 
 /** Draws the right half, from the middle of the hall, and its mirror image. */
-const mirrored = (half: string, middle = 360) => group(`translate(${middle} 0)`, bothSides(half));
+const aroundMiddle = (half: string, middle = 360) => group(`translate(${middle} 0)`, bothSides(half));
 
 function nightWindow(x: number, width: number) {
   const next = random(`hall window ${x}`);
@@ -86,13 +85,13 @@ export const hall = () =>
       rect(226, 84, 268, floorAt - 84, down('#3d2290', '#6b3fc9')) +
       circle(360, 270, 190, radial('#ffe9b0b3', '#ffe9b000')) +
       rect(0, floorAt, 720, 1280 - floorAt, down('#b98cf0', '#7448d0 18', '#40238f')) +
-      mirrored(tiles()) +
+      aroundMiddle(tiles()) +
       path(carpet(0), down('#ffd76a', '#a8703f')) +
       path(carpet(7), down('#ff5f9e', '#b02a78 25', '#551c70')) +
       nightWindow(36, 140) +
       nightWindow(544, 140) +
-      mirrored(column(126) + column(338) + bunting() + oval(230, 500, 130, 34, radial('#fff3dc80', '#fff3dc00'))) +
-      mirrored(path('M330 84 L150 520 H350 L360 84Z', down('#fff6d94d', '#fff6d900'))) +
+      aroundMiddle(column(126) + column(338) + bunting() + oval(230, 500, 130, 34, radial('#fff3dc80', '#fff3dc00'))) +
+      aroundMiddle(path('M330 84 L150 520 H350 L360 84Z', down('#fff6d94d', '#fff6d900'))) +
       rect(0, 520, 720, 760, down('#4a2a9c00', '#4a2a9c 14', '#38207d')),
   );
 
@@ -113,7 +112,7 @@ const banner = ([light, main, dark]: readonly string[], emblem: string) =>
       path(cloth(17), 'none', `${outlined('#ffe184b3', 1.5)} stroke-dasharray="5 5"`) +
       emblem +
       rect(6, 6, 228, 13, gold, 6) +
-      mirrored(
+      aroundMiddle(
         circle(110, 12, 10, gold) + stroke('M110 20 V70', '#ffd76a', 3) + tassel(110, 72) + tassel(98, 264),
         120,
       ) +
@@ -141,11 +140,11 @@ export const namePlate = () =>
   drawing(
     420,
     84,
-    mirrored(path('M150 24 H208 L190 51 L208 78 H150Z', down('#6a3fe0', '#40209c'), outlined('#ffd76a', 2)), 210) +
+    aroundMiddle(path('M150 24 H208 L190 51 L208 78 H150Z', down('#6a3fe0', '#40209c'), outlined('#ffd76a', 2)), 210) +
       rect(40, 6, 340, 64, gold, 18) +
       rect(45, 11, 330, 54, down('#9a72ff', '#5a2fd0'), 14) +
       rect(54, 15, 312, 18, '#ffffff2e', 9) +
-      mirrored(sparkle(170, 38, 13, '#fff4c2'), 210),
+      aroundMiddle(sparkle(170, 38, 13, '#fff4c2'), 210),
   );
 
 const regulars: Look[] = [

@@ -1,5 +1,4 @@
 /** The gate of the rival guild, and what hangs on it. */
-
 import {
   across,
   circle,
@@ -19,8 +18,7 @@ import {
 } from '../../drawing';
 import { deep, shade } from '../../palette';
 import { cloud, skyline, stars, sun } from '../../scenes';
-import { bothSides, sparkle } from '../../shapes';
-import { brass } from '../../wares';
+import { bothSides, brass, sparkle } from '../../shapes';
 
 export const lacquer = across('#a81f52', '#ff5f7e 35', '#e23462 65', '#8f1848');
 export const gilt = outlined('#ffd76a', 3);

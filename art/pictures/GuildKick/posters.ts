@@ -1,5 +1,4 @@
 /** The guild's yard, and the posters of its activities. */
-
 import {
   circle,
   clip,
@@ -20,8 +19,7 @@ import {
 import { bust } from '../../figures/figure';
 import type { Look } from '../../figures/look';
 import { bulbs, skyline, stars } from '../../scenes';
-import { sparkle } from '../../shapes';
-import { brass } from '../../wares';
+import { brass, sparkle } from '../../shapes';
 import { clash, gilt, lantern, roof } from './gate';
 
 const [width, height] = [644, 270];

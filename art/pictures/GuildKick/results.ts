@@ -1,5 +1,4 @@
 /** After a fight: the champion's belt, a glove that has had enough, and the wall of honour. */
-
 import {
   circle,
   clip,
@@ -20,8 +19,7 @@ import {
 import { trophy } from '../../honours';
 import { gloss } from '../../palette';
 import { cloud } from '../../scenes';
-import { bothSides, sparkle } from '../../shapes';
-import { brass } from '../../wares';
+import { bothSides, brass, sparkle } from '../../shapes';
 import { clash, gilt, glove, lantern, plaque, roof } from './gate';
 
 /** Its pole stands at `pole`, 0 or 136. */

@@ -1,5 +1,4 @@
 /** Red paper and gold: the envelopes, and the gate under which they are handed out. */
-
 import {
   across,
   circle,
@@ -17,7 +16,7 @@ import {
   text,
   times,
 } from '../../drawing';
-import { sparkle } from '../../shapes';
+import { mirrored, sparkle } from '../../shapes';
 import { play } from '../../skeletons/acts';
 
 const gold = down('#fff3b8', '#ffc53d 55', '#e8951a');
@@ -26,8 +25,6 @@ const red = down('#ff5a4f', '#e0243a 45', '#b81432');
 const brightRed = down('#ff7a62', '#f03a42');
 const darkRed = '#8f0f2a';
 const cream = down('#fffaf0', '#ffe9cc');
-
-const mirrored = (middle: number, half: string) => half + group(`translate(${2 * middle} 0) scale(-1 1)`, half);
 
 /** Rows of overlapping waves, as on festive cloth. */
 function waves(width: number, top: number, rows: number, r: number) {

@@ -1,5 +1,4 @@
 /** The guild's storeroom and its keeper. */
-
 import {
   circle,
   clip,
@@ -20,9 +19,9 @@ import {
 import { bust } from '../../figures/figure';
 import type { Look } from '../../figures/look';
 import { deep, shade } from '../../palette';
-import { sparkle } from '../../shapes';
+import { brass, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
-import { brass, stand } from '../../wares';
+import { stand } from '../../wares';
 import { device } from '../Equipment/devices';
 
 const steel = down('#f3f0ff', '#a99fd8');

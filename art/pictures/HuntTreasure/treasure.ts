@@ -1,5 +1,4 @@
 /** The three chests in their pieces, and what lies in them. */
-
 import {
   across,
   circle,
@@ -102,7 +101,7 @@ export function heap(x: number, y: number, reach: number, height: number, r = 12
 
 const curl = (style: Style) =>
   stroke('M0 0 C14 -22 40 -16 38 0 C36 12 20 12 21 2 M0 4 C10 26 30 28 42 20', veil(style.metal[0], 0.75), 3);
-const mirrored = (x: number, y: number, gap: number, svg: string) =>
+const twins = (x: number, y: number, gap: number, svg: string) =>
   [1, -1].map(side => group(`translate(${x + side * gap} ${y}) scale(${side} 1)`, svg)).join('');
 
 export function chestBody(style: Style) {
@@ -112,15 +111,15 @@ export function chestBody(style: Style) {
     340,
     180,
     oval(170, 164, 168, 16, radial('#0d0426cc', '#0d042600')) +
-      mirrored(170, 146, 94, foot) +
+      twins(170, 146, 94, foot) +
       path(
         'M18 14 H322 L310 148 H30Z',
         down(deep(wood, 0.45), `${wood} 30`, deep(wood, 0.5)),
         outlined(deep(wood, 0.7)),
       ) +
       stroke('M24 62 H316 M28 102 H312', veil(deep(wood, 0.7), 0.45), 2) +
-      mirrored(170, 84, 44, curl(style)) +
-      mirrored(
+      twins(170, 84, 44, curl(style)) +
+      twins(
         170,
         0,
         100,
@@ -151,7 +150,7 @@ export function chestLid(style: Style) {
     ) +
       stroke('M28 42 H312 M17 72 H323', veil(deep(wood, 0.7), 0.35), 2) +
       stroke('M104 23 H236', '#ffffff88', 7) +
-      mirrored(170, 0, 100, strap + rivet(12, 40, style) + rivet(17, 74, style)) +
+      twins(170, 0, 100, strap + rivet(12, 40, style) + rivet(17, 74, style)) +
       rect(8, 96, 324, 22, polished(style), 9, edged(style)) +
       path('M140 118 V92 Q140 68 170 64 Q200 68 200 92 V118Z', polished(style), edged(style, 3)) +
       gem(170, 92, 13, style.jewel),

@@ -1,5 +1,4 @@
 /** The three vaults, the door before them, and the plates that their screens are made of. */
-
 import {
   across,
   circle,
@@ -21,13 +20,12 @@ import {
 } from '../../drawing';
 import { deep, mix, shade, veil } from '../../palette';
 import { sunburst } from '../../selling';
-import { twinkle } from '../../shapes';
+import { mirrored, twinkle } from '../../shapes';
 import { chestBody, chestLid, edged, gem, heap, polished, rivet, type Style, styles } from './treasure';
 
 const night = '#120830';
 const [bronze, silver, gold] = styles;
 const around = (n: number, svg: string) => times(n, i => group(`rotate(${(360 * i) / n})`, svg)).join('');
-const bothSides = (svg: string) => svg + group('translate(720 0) scale(-1 1)', svg);
 const inDoorway = (svg: string) => group('translate(360 500)', svg);
 
 const gear = (x: number, y: number, r: number, style: Style) =>
@@ -56,7 +54,8 @@ const pearls = (from: number, to: number, y: number, sag: number) =>
 const furnishings: { walls: string; beyond: string; floor: string }[] = [
   {
     walls:
-      bothSides(
+      mirrored(
+        360,
         stroke('M0 170 H60 L100 130 V84 M0 300 H110 L170 240 V84 M20 640 V330', '#5fe8ff77', 4) +
           rect(140, 84, 20, 560, across('#8f4f24', '#ffd2a0', '#8f4f24')) +
           gear(30, 230, 60, bronze) +
@@ -70,11 +69,12 @@ const furnishings: { walls: string; beyond: string; floor: string }[] = [
           '',
         );
       }).join(''),
-    floor: bothSides(stroke('M0 690 C80 660 90 720 170 684', '#0a2440', 8) + gear(176, 668, 24, bronze)),
+    floor: mirrored(360, stroke('M0 690 C80 660 90 720 170 684', '#0a2440', 8) + gear(176, 668, 24, bronze)),
   },
   {
     walls:
-      bothSides(
+      mirrored(
+        360,
         path(
           'M0 84 H300 C280 250 190 380 120 440 Q150 560 140 650 H0Z',
           across('#8a1560', '#e2489a', '#9a1a6c', '#f060aa', '#a01c70', '#ff80bd'),
@@ -92,14 +92,16 @@ const furnishings: { walls: string; beyond: string; floor: string }[] = [
             crystal(side * 84, 150, 120, side * 8, '#ff8fd0'),
         )
         .join(''),
-    floor: bothSides(
+    floor: mirrored(
+      360,
       crystal(166, 690, 96, -12, '#b06bff') + crystal(190, 694, 62, 16, '#8fe0ff') + gem(214, 704, 13, '#ff7fd0', 20),
     ),
   },
   {
     walls:
       sunburst(360, 500, 620, '#ffd76a22') +
-      bothSides(
+      mirrored(
+        360,
         rect(116, 120, 62, 520, across('#a8600c', '#fff0b0 35', '#ffc53d 60', '#8a4a08')) +
           stroke('M132 150 V620 M147 150 V620 M162 150 V620', '#8a4a0855', 3) +
           rect(102, 100, 90, 30, polished(gold), 8, edged(gold)) +
@@ -236,7 +238,7 @@ export const tabBar = () =>
 export function awardBand() {
   const hem = (y: number) =>
     rect(0, y, 720, 6, across('#b86e0c', '#fff8cf', '#b86e0c')) +
-    bothSides(gem(40, y + 3, 12, '#ff5fa2') + twinkle(76, y + 3, 9, '#fff8cf'));
+    mirrored(360, gem(40, y + 3, 12, '#ff5fa2') + twinkle(76, y + 3, 9, '#fff8cf'));
   return drawing(720, 160, rect(0, 14, 720, 132, across('#2a1468', '#6232c4', '#2a1468')) + hem(12) + hem(142), {
     scale: 1,
   });

@@ -1,9 +1,7 @@
 /** The boardroom, with the chart of a department on its glass wall. */
-
 import { circle, down, drawing, group, outlined, oval, path, radial, random, rect, stroke, times } from '../../drawing';
 import { cityWindow, officeChair, pendant, plant, roomShell } from '../../furniture';
-import { sparkle } from '../../shapes';
-import { gilt } from '../CardScreens/frames';
+import { gilt, sparkle } from '../../shapes';
 
 export const postSize = { width: 196, height: 214 };
 

@@ -1,5 +1,4 @@
 /** The company's tower, cut open, and the offices on its floors. */
-
 import {
   across,
   circle,
@@ -19,8 +18,7 @@ import {
 import { board, books, cityWindow, laptop, mug, officeChair, pendant, plant, roomShell } from '../../furniture';
 import { deep, type Gloss, gloss, shade } from '../../palette';
 import { cloud, sky, skyline, stars, sun } from '../../scenes';
-import { sparkle, standing } from '../../shapes';
-import { gilt } from '../CardScreens/frames';
+import { gilt, sparkle, standing } from '../../shapes';
 
 export const floorSize = { width: 672, height: 280 };
 /** Where each floor begins, from the top. */

@@ -1,5 +1,4 @@
 /** What moves on the login screen. */
-
 import type { Key, SkFile } from '../../../src/engine';
 import { circle, type Drawing, down, drawing, group, path, radial, random, times } from '../../drawing';
 import { sparkle } from '../../shapes';

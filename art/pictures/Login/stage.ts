@@ -1,5 +1,4 @@
 /** The pictures of the start: the name, and the page that greets the player. */
-
 import {
   circle,
   type Drawing,

@@ -1,5 +1,4 @@
 /** The twelve signs, the wheel on which they ride, and the pavilion where it turns. */
-
 import { Lottery } from '../../../tables/treasures';
 import {
   across,

@@ -1,5 +1,4 @@
 /** What the car is raised with, as goods. */
-
 import { across, circle, down, drawing, group, outlined, oval, path, radial, rect, stroke, times } from '../../drawing';
 import { twinkle } from '../../shapes';
 

@@ -12,17 +12,15 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { type Effect, sparkling } from '../../films';
 import { veil } from '../../palette';
 import { cloud, skyline, sun } from '../../scenes';
+import { all } from '../../shapes';
 import { helm } from './supplies';
 
 const horizon = 392;
 const pierEdge = 584;
-const row = (n: number, make: (i: number) => string) => times(n, make).join('');
-
 const lighthouse = group(
   'translate(650 388)',
   path('M-90 12 Q-60 -24 -20 -20 Q30 -36 80 -10 V12Z', down('#6fd09a', '#3d8a86')) +
@@ -43,7 +41,7 @@ const mooredBoat = (x: number, y: number, s: number) =>
 const palm = (x: number, y: number, turn: number) =>
   group(
     `translate(${x} ${y}) rotate(${turn})`,
-    row(6, i =>
+    all(6, i =>
       group(
         `rotate(${i * 27 - 20})`,
         path(
@@ -70,7 +68,7 @@ function bay() {
     mooredBoat(34, 404, 0.8) +
     mooredBoat(96, 406, 0.62) +
     mooredBoat(540, 398, 0.4) +
-    row(64, () => {
+    all(64, () => {
       const depth = next();
       return rect(next() * 720, horizon + 16 + depth * 170, 14 + depth * 46, 1.5 + depth * 2, '#ffffff50', 2);
     })
@@ -80,11 +78,11 @@ function bay() {
 const bollard = (x: number) =>
   rect(x - 15, pierEdge - 44, 30, 58, across('#d9a066', '#7a4220'), 6) +
   oval(x, pierEdge - 43, 15, 6, '#f0c48e') +
-  row(3, i => stroke(`M${x - 16} ${pierEdge - 24 + i * 7} q16 7 32 0`, '#fff0d0', 5));
+  all(3, i => stroke(`M${x - 16} ${pierEdge - 24 + i * 7} q16 7 32 0`, '#fff0d0', 5));
 
 const pier = () =>
   rect(0, pierEdge, 720, 700, down('#d99c5c', '#a8642f 30', '#6b3a1a')) +
-  row(15, i => stroke(`M${i * 54 - 18} ${pierEdge} L${360 + (i - 7) * 110} 1280`, '#5a2f1466', 2.5)) +
+  all(15, i => stroke(`M${i * 54 - 18} ${pierEdge} L${360 + (i - 7) * 110} 1280`, '#5a2f1466', 2.5)) +
   rect(0, pierEdge - 6, 720, 14, down('#f6d2a0', '#a8642f')) +
   rect(0, pierEdge + 8, 720, 10, down('#5a2f1466', '#5a2f1400')) +
   bollard(30) +
@@ -135,7 +133,7 @@ export const onward = () =>
   drawing(
     60,
     44,
-    row(2, i => stroke(`M${12 + i * 22} 7 l15 15 l-15 15`, i ? '#1f7fe0' : '#8fc8ff', 8)),
+    all(2, i => stroke(`M${12 + i * 22} 7 l15 15 l-15 15`, i ? '#1f7fe0' : '#8fc8ff', 8)),
   );
 
 /** Lies on the corner of an icon. */
@@ -149,7 +147,7 @@ export const wake =
     group(
       `translate(0 ${water - h})`,
       oval(0, -40, w, 84, radial(veil(tone, 0.7), veil(tone, 0))) +
-        row(3, i => {
+        all(3, i => {
           const out = (t + i) / 3;
           return oval(0, 4, w * (0.7 + 0.28 * out), 9 + 14 * out, 'none', outlined(veil(tone, 1 - out), 2.5));
         }),

@@ -1,5 +1,4 @@
 /** What yachts are activated and modified with, as goods. */
-
 import { circle, down, drawing, group, outlined, path, place, radial, rect, stroke, times } from '../../drawing';
 import { twinkle } from '../../shapes';
 import { yacht } from '../../yachts';

@@ -1,5 +1,4 @@
 /** The post office and its clerk. */
-
 import {
   circle,
   clip,
@@ -19,11 +18,10 @@ import {
 } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { colour, deep, gloss, shade, veil } from '../../palette';
-import { sparkle } from '../../shapes';
+import { brass, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { cream, envelope } from './stationery';
 
-const brass = down('#fff1b8', '#f5b23d');
 const shadow = veil(colour.night, 0.2);
 const tones = ['#ffffff', '#ffc9e0', '#bfe9ff', '#ffe9a8'];
 

@@ -1,5 +1,4 @@
 /** Envelopes, paper and seals. */
-
 import {
   circle,
   clip,

@@ -1,5 +1,4 @@
 /** The bars of the main screen and what moves on them. */
-
 import { car } from '../../cars';
 import type { Pictures } from '../../declare';
 import { across, circle, down, drawing, oval, path, place, radial, rect, stroke } from '../../drawing';

@@ -1,5 +1,4 @@
 /** The medal at the head of the main task's bar. */
-
 import { circle, down, drawing, group, outlined, path, rect, stroke, times } from '../../drawing';
 import { colour, veil } from '../../palette';
 import { sparkle } from '../../shapes';

@@ -1,9 +1,8 @@
 /** The five gods. Each stands on (0, 425), with his face around (0, 165). */
-
 import { circle, down, drawing, group, outlined, oval, path, radial, rect, stroke, text, times } from '../../drawing';
 import { deep, shade, veil } from '../../palette';
-import { twinkle } from '../../shapes';
-import { at, bowl, bronze, carp, coin, cord, gilt, ingot, lacquer, mirrored, sceptre, shine } from './treasures';
+import { at, bothSides, twinkle } from '../../shapes';
+import { bowl, bronze, carp, coin, cord, gilt, ingot, lacquer, sceptre, shine } from './treasures';
 
 const ink = '#4a1410';
 const line = outlined(ink, 3);
@@ -13,7 +12,7 @@ const white = down('#ffffff', '#e2dcec');
 const fair = '#ffdfc2';
 
 const face = (skin: string) =>
-  mirrored(
+  bothSides(
     path('M72 146 Q96 140 93 170 Q96 204 82 204 Q70 200 70 180Z', skin, line) +
       stroke('M82 158 q6 8 0 20', deep(skin, 0.25), 3),
   ) +
@@ -22,10 +21,10 @@ const face = (skin: string) =>
     down(shade(skin, 0.25), skin),
     line,
   ) +
-  mirrored(oval(52, 191, 21, 15, radial('#ff6f6fb0', '#ff6f6f00')));
+  bothSides(oval(52, 191, 21, 15, radial('#ff6f6fb0', '#ff6f6f00')));
 
 const nose = (skin: string) => oval(0, 183, 11, 8, deep(skin, 0.12)) + oval(-3, 180, 4, 2.5, '#ffffff90');
-const smilingEyes = mirrored(stroke('M19 168 Q33 151 48 167', ink, 5));
+const smilingEyes = bothSides(stroke('M19 168 Q33 151 48 167', ink, 5));
 const openEyes = [-33, 33]
   .map(
     x =>
@@ -38,7 +37,6 @@ const laugh = (y = 200) =>
   at(
     0,
     y,
-    1,
     path('M-21 0 Q0 5 21 0 Q17 25 0 25 Q-17 25 -21 0Z', '#9a1626', line) +
       oval(0, 18, 10, 5.5, '#ff8a96') +
       path('M-16 3 Q0 7 16 3 L14 8 Q0 11 -14 8Z', '#ffffff'),
@@ -50,7 +48,7 @@ const swirl = stroke('M-14 6 q-8 -10 2 -14 q4 -12 15 -4 q13 -2 11 10 q-4 9 -13 3
 
 /** A wide robe with waves on its hem, over black boots. */
 const robe = (cloth: string) =>
-  mirrored(path('M14 404 H66 Q84 410 78 426 H14Z', black, line) + rect(14, 422, 66, 7, '#fff6e8', 3, line)) +
+  bothSides(path('M14 404 H66 Q84 410 78 426 H14Z', black, line) + rect(14, 422, 66, 7, '#fff6e8', 3, line)) +
   path('M-54 222 Q-104 290 -108 400 Q0 424 108 400 Q104 290 54 222Z', cloth, line) +
   times(7, i =>
     [17, 11, 5]
@@ -64,7 +62,7 @@ const robe = (cloth: string) =>
       .join(''),
   ).join('') +
   cord('M-106 400 Q0 423 106 400', '#ffc83a', 6) +
-  mirrored(at(72, 362, 0.9, swirl)) +
+  bothSides(at(72, 362, swirl, 0.9)) +
   path('M-26 330 H26 L30 388 L0 402 L-30 388Z', gilt, trim) +
   text(0, 380, '福', 32, '#b3141f') +
   cord('M-92 322 Q0 352 92 322', '#ffc83a', 15) +
@@ -77,19 +75,21 @@ const robe = (cloth: string) =>
 const bentArm = (cloth: string) =>
   path('M56 226 Q116 240 130 306 Q134 356 98 366 Q62 350 58 284 Q74 274 76 266Z', cloth, line) +
   cord('M60 282 Q60 344 96 362', '#ffc83a', 8) +
-  at(104, 304, 0.9, swirl);
+  at(104, 304, swirl, 0.9);
 const liftedArm = (cloth: string) =>
   path('M56 226 Q92 240 122 222 Q160 250 152 318 Q112 336 80 292Z', cloth, line) +
   cord('M124 222 Q160 252 151 316', '#ffc83a', 8) +
-  at(114, 280, 0.9, swirl);
+  at(114, 280, swirl, 0.9);
 const left = (svg: string) => group('scale(-1 1)', svg);
 
 const sash = (tone: string) =>
-  mirrored(cord('M0 66 C110 50 164 120 138 196 C120 250 186 270 172 330 Q162 366 186 384', tone, 11, deep(tone, 0.45)));
+  bothSides(
+    cord('M0 66 C110 50 164 120 138 196 C120 250 186 270 172 330 Q162 366 186 384', tone, 11, deep(tone, 0.45)),
+  );
 
 const child = () =>
   sash('#5fe0b8') +
-  mirrored(
+  bothSides(
     path('M4 330 H66 Q92 376 66 404 H18 Q0 380 4 330Z', gilt, line) +
       oval(46, 414, 30, 14, lacquer, line) +
       circle(62, 404, 7, '#fff3d0', trim),
@@ -100,15 +100,15 @@ const child = () =>
     lacquer,
     outlined('#ffc83a', 5),
   ) +
-  at(0, 312, 0.85, coin('招财进宝')) +
+  at(0, 312, coin('招财进宝'), 0.85) +
   cord('M-52 246 Q-92 250 -112 212', fair, 28, ink) +
   cord('M52 246 Q92 262 106 296', fair, 28, ink) +
   stroke('M-119 232 L-94 219', '#ffc83a', 7) +
-  at(-126, 166, 1.15, ingot('#ff5470'), -14) +
+  at(-126, 166, ingot('#ff5470'), 1.15, -14) +
   hand(-114, 206) +
-  at(118, 306, 1.35, carp(), 62) +
+  at(118, 306, carp(), 1.35, 62) +
   hand(98, 304) +
-  mirrored(
+  bothSides(
     circle(62, 88, 31, black, line) +
       shine('M50 72 q12 -8 24 2') +
       cord('M38 98 Q60 122 86 112', '#ff3a48', 8) +
@@ -149,25 +149,25 @@ function elder() {
       white,
       line,
     ) +
-    mirrored(stroke('M14 244 Q18 280 6 308 M44 232 Q48 256 32 278', '#c4bad6', 2.5)) +
+    bothSides(stroke('M14 244 Q18 280 6 308 M44 232 Q48 256 32 278', '#c4bad6', 2.5)) +
     laugh(204) +
-    mirrored(
+    bothSides(
       path('M0 192 Q34 184 52 222 Q22 218 0 202Z', white, line) +
         path('M14 142 Q42 120 64 146 Q76 162 70 184 Q58 148 14 150Z', white, outlined(ink, 2)),
     ) +
     smilingEyes +
     nose(fair) +
     path('M-76 122 Q-92 56 -40 48 Q0 26 40 48 Q92 56 76 122 Q0 96 -76 122Z', lacquer, line) +
-    mirrored(at(46, 76, 0.9, swirl)) +
+    bothSides(at(46, 76, swirl, 0.9)) +
     cord('M-76 120 Q0 94 76 120', '#ffc83a', 13) +
     oval(0, 102, 15, 18, down('#b8ffdc', '#1fae7a'), trim) +
-    at(-76, 284, 0.85, ingot('#5fd08a'), -8) +
+    at(-76, 284, ingot('#5fd08a'), 0.85, -8) +
     hand(-72, 316)
   );
 }
 
 const wingedHat = (cloth: string, wing: string) =>
-  mirrored(cord('M60 96 Q96 100 116 84', '#ffc83a', 7) + wing) +
+  bothSides(cord('M60 96 Q96 100 116 84', '#ffc83a', 7) + wing) +
   path('M-46 76 Q-52 18 0 16 Q52 18 46 76Z', cloth, line) +
   path('M-76 130 Q-80 60 0 58 Q80 60 76 130 Q0 106 -76 130Z', cloth, line) +
   cord('M-76 127 Q0 103 76 127', '#ffc83a', 12) +
@@ -183,18 +183,18 @@ const scholar = () =>
   bentArm(lacquer) +
   face(fair) +
   path('M-24 224 Q-30 280 0 318 Q30 280 24 224Z', black, line) +
-  mirrored(path('M70 200 Q78 250 52 282 Q58 240 54 220Z', black, line)) +
+  bothSides(path('M70 200 Q78 250 52 282 Q58 240 54 220Z', black, line)) +
   laugh(202) +
-  mirrored(
+  bothSides(
     path('M0 192 Q26 186 40 204 Q50 212 60 204 Q52 226 32 212 Q18 200 0 200Z', black, outlined(ink, 1.5)) +
       stroke('M18 145 Q36 134 54 146', '#2a1a30', 7),
   ) +
   smilingEyes +
   nose(fair) +
-  wingedHat(lacquer, at(142, 74, 0.78, coin())) +
-  at(0, 82, 0.56, ingot('#ff5470')) +
+  wingedHat(lacquer, at(142, 74, coin(), 0.78)) +
+  at(0, 82, ingot('#ff5470'), 0.56) +
   circle(0, 16, 11, lacquer, trim) +
-  at(112, 256, 1.45, sceptre('#ff5470'), -14) +
+  at(112, 256, sceptre('#ff5470'), 1.45, -14) +
   hand(84, 296);
 
 function warrior() {
@@ -204,21 +204,21 @@ function warrior() {
   );
   const cloth = down('#3f3a6e', '#221a40');
   const tiger =
-    mirrored(circle(26, -24, 11, '#ffa82e', trim)) +
+    bothSides(circle(26, -24, 11, '#ffa82e', trim)) +
     oval(0, 0, 36, 30, down('#ffc04a', '#f0861a'), trim) +
     oval(0, 14, 18, 12, '#fff6e8') +
     text(0, -11, '王', 17, ink) +
-    mirrored(circle(15, -2, 4.5, ink) + stroke('M35 2 h-9 M33 11 h-8 M0 12 q4 10 11 4', ink, 2.5)) +
+    bothSides(circle(15, -2, 4.5, ink) + stroke('M35 2 h-9 M33 11 h-8 M0 12 q4 10 11 4', ink, 2.5)) +
     path('M-5 6 H5 L0 13Z', '#c4161f');
   return (
-    mirrored(
+    bothSides(
       [16, 40]
         .map(turn =>
           at(
             30,
             250,
-            1,
             cord('M0 0 V-200', '#ffc83a', 3) + path('M2 -200 L62 -160 L2 -128Z', lacquer, outlined('#ffc83a', 4)),
+            1,
             turn,
           ),
         )
@@ -229,15 +229,15 @@ function warrior() {
     scales.toReversed().join('') +
     left(liftedArm(cloth)) +
     bentArm(cloth) +
-    mirrored(path('M52 226 Q96 206 120 252 Q96 272 62 258Z', gilt, line) + circle(88, 243, 8, lacquer, trim)) +
-    at(0, 356, 1.15, tiger) +
+    bothSides(path('M52 226 Q96 206 120 252 Q96 272 62 258Z', gilt, line) + circle(88, 243, 8, lacquer, trim)) +
+    at(0, 356, tiger, 1.15) +
     at(
       -140,
       226,
-      1,
       times(7, i => rect(-10 + i * 0.6, -46 - i * 21, 20 - i * 1.2, 22, gilt, 6, trim)).join('') +
         cord('M0 -20 V40', '#c4161f', 9) +
         rect(-24, -28, 48, 11, gilt, 5, trim),
+      1,
       -6,
     ) +
     hand(-140, 226, skin) +
@@ -248,7 +248,7 @@ function warrior() {
       line,
     ) +
     laugh(207) +
-    mirrored(
+    bothSides(
       path('M0 192 Q34 186 58 196 Q40 216 0 202Z', black, outlined(ink, 1.5)) +
         path('M16 170 Q30 150 54 158 Q48 182 16 170Z', '#ffffff', line) +
         circle(33, 165, 7.5, ink) +
@@ -257,12 +257,12 @@ function warrior() {
     ) +
     nose(skin) +
     path('M0 44 Q-26 14 4 4 Q36 0 44 30 Q22 18 8 46Z', lacquer, line) +
-    mirrored(path('M66 128 Q108 116 112 68 Q92 88 66 84Z', gilt, line) + stroke('M78 112 Q96 104 102 88', bronze, 2)) +
+    bothSides(path('M66 128 Q108 116 112 68 Q92 88 66 84Z', gilt, line) + stroke('M78 112 Q96 104 102 88', bronze, 2)) +
     path('M-78 134 Q-82 48 0 42 Q82 48 78 134 Q40 112 0 132 Q-40 112 -78 134Z', gilt, line) +
-    mirrored(stroke('M70 114 Q38 96 8 112', '#c4161f', 6) + circle(44, 74, 9, lacquer, trim)) +
+    bothSides(stroke('M70 114 Q38 96 8 112', '#c4161f', 6) + circle(44, 74, 9, lacquer, trim)) +
     circle(0, 86, 17, lacquer, trim) +
     shine('M-8 82 q3 -6 9 -6 M-62 92 Q-58 76 -54 72') +
-    at(84, 282, 0.8, bowl('#ff5470')) +
+    at(84, 282, bowl('#ff5470'), 0.8) +
     hand(80, 326, skin)
   );
 }
@@ -279,37 +279,37 @@ function streamer() {
     at(
       146,
       180,
-      1,
       rect(-25, -44, 50, 86, black, 9, outlined('#ffc83a', 4)) +
         rect(-19, -36, 38, 68, down('#8fe0ff', '#ff9cc8'), 4) +
-        at(0, -4, 0.36, ingot()) +
+        at(0, -4, ingot(), 0.36) +
         text(0, 26, 'LIVE', 13, '#c4161f'),
+      1,
       10,
     ) +
     hand(138, 226) +
     left(bentArm(cloth)) +
     times(9, i => circle(i * 12 - 48, 292 - (i - 4) ** 2 * 3, 7, gilt, trim)).join('') +
-    at(0, 304, 0.7, star(gilt)) +
+    at(0, 304, star(gilt), 0.7) +
     face(fair) +
     laugh(202) +
     path('M-10 236 Q0 270 10 236Z', white, outlined(ink, 2)) +
-    mirrored(
+    bothSides(
       path('M0 192 Q28 184 44 196 Q54 198 56 186 Q66 210 40 210 Q18 202 0 200Z', white, outlined(ink, 2)) +
         path('M6 148 H66 Q68 184 38 184 Q10 184 6 148Z', down('#2a1a4f', '#a03fd0'), outlined('#ffc83a', 4)) +
         stroke('M0 154 H8 M66 152 L78 148', '#ffc83a', 4),
     ) +
     shine('M-52 172 l14 -16 M-40 174 l8 -9 M22 170 l14 -15') +
     nose(fair) +
-    wingedHat(cloth, at(138, 72, 0.95, star(gilt), 14)) +
-    mirrored(rect(72, 136, 28, 54, gilt, 13, line) + rect(88, 148, 9, 30, '#ff5f9e', 4)) +
-    at(0, 76, 0.8, star(gilt)) +
+    wingedHat(cloth, at(138, 72, star(gilt), 0.95, 14)) +
+    bothSides(rect(72, 136, 28, 54, gilt, 13, line) + rect(88, 148, 9, 30, '#ff5f9e', 4)) +
+    at(0, 76, star(gilt), 0.8) +
     at(
       -78,
       300,
-      1,
       rect(-7, -40, 14, 70, black, 6, line) +
         circle(0, -52, 21, gilt, line) +
         stroke('M-18 -58 H18 M-19 -48 H19 M-6 -70 V-34 M6 -70 V-34', '#b8650a', 1.6),
+      1,
       14,
     ) +
     hand(-78, 302) +
@@ -322,7 +322,7 @@ function streamer() {
 const figures = [child, elder, scholar, warrior, streamer];
 const cloudTones = ['#8fe8c8', '#8fd0ff', '#d0a8ff', '#ffc878', '#ff9cb8'];
 
-export const god = (id: number) => drawing(400, 440, at(200, 4, 1, figures[id - 1]()));
+export const god = (id: number) => drawing(400, 440, at(200, 4, figures[id - 1]()));
 
 export const cloud = (tone: string) =>
   path(
@@ -343,12 +343,11 @@ export function throne(id: number) {
     at(
       210,
       0,
-      1,
       oval(0, 40, 150, 32, gilt, trim) +
         oval(0, 37, 134, 23, lacquer) +
-        [4, 3, 2, 1, 0].map(i => mirrored(at(i * 34, 80 - i * i * 1.3, 1, petal, i * 9))).join('') +
-        mirrored(at(126, 104, 0.72, clouds)) +
-        at(-6, 119, 0.55, clouds),
+        [4, 3, 2, 1, 0].map(i => bothSides(at(i * 34, 80 - i * i * 1.3, petal, 1, i * 9))).join('') +
+        bothSides(at(126, 104, clouds, 0.72)) +
+        at(-6, 119, clouds, 0.55),
     ),
   );
 }

@@ -1,5 +1,4 @@
 /** The hall of the gods, and its furniture. */
-
 import {
   across,
   circle,
@@ -17,9 +16,9 @@ import {
   times,
 } from '../../drawing';
 import { type Effect, polar } from '../../films';
-import { twinkle } from '../../shapes';
+import { at, bothSides, twinkle } from '../../shapes';
 import { cloud } from './gods';
-import { at, bronze, coin, cord, edge, gilt, ingot, lacquer, mirrored, shine } from './treasures';
+import { bronze, coin, cord, edge, gilt, ingot, lacquer, shine } from './treasures';
 
 const brass = '#ffc83a';
 const light = (x: number, y: number, r: number) => circle(x, y, r, radial('#ffe9a0c0', '#ffb03a50', '#ff8a2a00'));
@@ -28,7 +27,6 @@ const lantern = (x: number, y: number, scale: number) =>
   at(
     x,
     y,
-    scale,
     light(0, 0, 90) +
       stroke('M0 -140 V-36 M0 36 V52', brass, 3) +
       path('M-5 50 L-9 86 H9 L5 50Z', gilt) +
@@ -36,19 +34,20 @@ const lantern = (x: number, y: number, scale: number) =>
       [14, 31].map(r => oval(0, 0, r, 36, 'none', outlined('#ffd76aa0', 1.6))).join('') +
       rect(-18, -41, 36, 9, gilt, 3, edge) +
       rect(-18, 32, 36, 9, gilt, 3, edge),
+    scale,
   );
 
 function hoard() {
   const next = random('hoard');
   const coins = times(46, i => {
     const y = -76 + i * 1.9;
-    return at(Math.round((next() * 2 - 1) * (24 + i * 2.4)), y, 0.3, coin(), Math.round(next() * 80));
+    return at(Math.round((next() * 2 - 1) * (24 + i * 2.4)), y, coin(), 0.3, Math.round(next() * 80));
   });
   return (
     path('M-140 20 Q-60 -30 0 -84 Q60 -30 140 20Z', down('#ffc83a', '#b8650a')) +
     coins.join('') +
-    at(-64, -4, 0.55, ingot(), -12) +
-    at(10, -70, 0.5, ingot(), 8)
+    at(-64, -4, ingot(), 0.55, -12) +
+    at(10, -70, ingot(), 0.5, 8)
   );
 }
 
@@ -66,8 +65,8 @@ const pillar = () =>
 
 export function hall() {
   const next = random('dust');
-  const beams = times(24, i => at(0, 470, 1, path('M0 0 L-17 -232 H17Z', i % 2 ? '#ffe9a038' : '#ffe9a014'), i * 15));
-  const studs = times(36, i => at(0, 470, 1, circle(0, -246, 4, '#fff3b0'), i * 10));
+  const beams = times(24, i => at(0, 470, path('M0 0 L-17 -232 H17Z', i % 2 ? '#ffe9a038' : '#ffe9a014'), 1, i * 15));
+  const studs = times(36, i => at(0, 470, circle(0, -246, 4, '#fff3b0'), 1, i * 10));
   return drawing(
     720,
     1280,
@@ -75,8 +74,7 @@ export function hall() {
       at(
         360,
         0,
-        1,
-        mirrored(lattice(176, 250)) +
+        bothSides(lattice(176, 250)) +
           light(0, 470, 400) +
           circle(0, 470, 246, radial('#fff0b8', '#ffb648 45', '#e0482a 85', '#b81c22'), outlined(bronze, 26)) +
           beams.join('') +
@@ -87,8 +85,8 @@ export function hall() {
           rect(-360, 694, 720, 9, gilt) +
           oval(0, 742, 270, 44, radial('#ffd76a90', '#ffd76a00')) +
           rect(-360, 128, 720, 44, down('#12706a', '#0b4448'), 0, outlined(brass, 3)) +
-          times(8, i => at(i * 96 - 336, 152, 0.3, cloud('#ffd76a'))).join('') +
-          mirrored(pillar() + at(316, 770, 0.9, hoard()) + lantern(176, 246, 0.68)) +
+          times(8, i => at(i * 96 - 336, 152, cloud('#ffd76a'), 0.3)).join('') +
+          bothSides(pillar() + at(316, 770, hoard(), 0.9) + lantern(176, 246, 0.68)) +
           times(
             21,
             i =>
@@ -111,7 +109,6 @@ export const roof = () =>
     at(
       360,
       0,
-      1,
       path('M-250 30 H250 Q286 78 354 62 Q346 108 300 112 H-300 Q-346 108 -354 62 Q-286 78 -250 30Z', gilt, edge) +
         times(23, i => stroke(`M${(i - 11) * 22} 34 Q${(i - 11) * 24} 80 ${(i - 11) * 28} 106`, '#b8650a', 3)).join(
           '',
@@ -120,13 +117,13 @@ export const roof = () =>
         cord('M-276 8 Q-272 30 -246 30 H246 Q272 30 276 8', '#d9202c', 11) +
         rect(-150, 34, 300, 78, gilt, 14, edge) +
         rect(-142, 42, 284, 62, down('#8a101c', '#560a14'), 9) +
-        at(0, 21, 0.56, ingot('#ff5470')),
+        at(0, 21, ingot('#ff5470'), 0.56),
     ),
   );
 
 const sliced = (svg: string) => drawing(96, 96, svg, { grid: '40,40,40,40' });
 const corners = [0, 90, 180, 270]
-  .map(turn => at(48, 48, 1, stroke('M-34 -14 V-34 H-14 V-24 H-24 V-14', '#ffc83ab0', 2), turn))
+  .map(turn => at(48, 48, stroke('M-34 -14 V-34 H-14 V-24 H-24 V-14', '#ffc83ab0', 2), 1, turn))
   .join('');
 
 export const wall = () => sliced(rect(3, 3, 90, 90, down('#8f1420', '#5a0c18'), 16, outlined(brass, 6)) + corners);
@@ -152,8 +149,7 @@ export const setting = () =>
     at(
       75,
       74,
-      1,
-      times(4, i => at(0, 0, 1, circle(-56, -56, 15, gilt, edge) + circle(-61, -61, 4, '#d9202c'), i * 90)).join('') +
+      times(4, i => at(0, 0, circle(-56, -56, 15, gilt, edge) + circle(-61, -61, 4, '#d9202c'), 1, i * 90)).join('') +
         rect(-66, -66, 132, 132, gilt, 28, edge) +
         rect(-59, -59, 118, 118, down('#3a0a16', '#5e1220'), 23),
     ),
@@ -166,9 +162,8 @@ export const alcove = () =>
     at(
       320,
       200,
-      1,
       light(0, 0, 200) +
-        times(24, i => at(0, 0, 1, path('M0 0 L-12 -196 H12Z', down('#ffe9a000', '#ffe9a060')), i * 15)).join('') +
+        times(24, i => at(0, 0, path('M0 0 L-12 -196 H12Z', down('#ffe9a000', '#ffe9a060')), 1, i * 15)).join('') +
         circle(0, 0, 168, 'none', outlined('#ffc83a70', 4)) +
         circle(0, 0, 178, 'none', outlined('#ffc83a40', 2)),
     ),
@@ -182,8 +177,7 @@ export const tripod = () =>
     at(
       200,
       0,
-      1,
-      mirrored(
+      bothSides(
         path('M56 236 Q104 270 78 304 H122 Q138 262 116 216Z', gilt, edge) +
           cord('M122 140 Q184 130 172 76 Q168 56 186 48', brass, 15),
       ) +
@@ -199,7 +193,7 @@ export const tripod = () =>
         oval(0, 89, 108, 16, radial('#fff3b0', '#ff7a2a', '#a3121f')) +
         circle(0, 214, 38, lacquer, outlined(bronze, 4)) +
         text(0, 230, '财', 44, '#ffeea8') +
-        mirrored(stroke('M56 214 q4 -24 26 -20 q20 6 10 22 q-10 8 -14 -4', bronze, 3.5)) +
+        bothSides(stroke('M56 214 q4 -24 26 -20 q20 6 10 22 q-10 8 -14 -4', bronze, 3.5)) +
         shine('M-122 176 Q-118 214 -88 238', 5),
     ),
   );
@@ -211,9 +205,8 @@ export const furnace = () =>
     at(
       320,
       0,
-      1,
       oval(0, 306, 200, 20, radial('#1a0208c0', '#1a020800')) +
-        mirrored(at(216, 296, 0.66, hoard()) + at(240, 40, 0.6, cloud('#ffc878'))),
+        bothSides(at(216, 296, hoard(), 0.66) + at(240, 40, cloud('#ffc878'), 0.6)),
     ) + place(tripod(), 120, 0, 400),
   );
 
@@ -226,8 +219,7 @@ export const flames = () => {
     at(
       120,
       210,
-      1,
-      path(tongues, down('#ff5a30b0', '#ffa82e')) + at(0, 0, 0.76, path(tongues, down('#ffc83a', '#fff6c8'))),
+      path(tongues, down('#ff5a30b0', '#ffa82e')) + at(0, 0, path(tongues, down('#ffc83a', '#fff6c8')), 0.76),
     ),
   );
 };
@@ -239,8 +231,7 @@ export const cushion = () =>
     at(
       120,
       0,
-      1,
-      mirrored(path('M60 52 Q92 66 80 86 H100 Q112 62 96 46Z', gilt, edge)) +
+      bothSides(path('M60 52 Q92 66 80 86 H100 Q112 62 96 46Z', gilt, edge)) +
         rect(-108, 38, 216, 18, gilt, 8, edge) +
         path('M-92 40 Q-104 8 -60 8 H60 Q104 8 92 40Z', lacquer, edge) +
         shine('M-80 22 Q-74 15 -56 15'),
@@ -248,11 +239,11 @@ export const cushion = () =>
   );
 
 export const chest = () =>
-  at(0, -22, 0.6, ingot()) +
+  at(0, -22, ingot(), 0.6) +
   path('M-42 -6 Q-42 -16 -30 -16 H30 Q42 -16 42 -6 V36 H-42Z', lacquer, edge) +
-  mirrored(rect(24, -16, 9, 52, gilt, 1, edge)) +
+  bothSides(rect(24, -16, 9, 52, gilt, 1, edge)) +
   rect(-44, 0, 88, 7, gilt, 3, edge) +
-  at(0, 10, 0.34, coin());
+  at(0, 10, coin(), 0.34);
 
 /** Light that flows from the left end to the right. */
 export const stream: Effect = (t, w) =>
@@ -265,5 +256,5 @@ export const riches: Effect = (t, w) =>
     ? ''
     : times(16, i => {
         const [x, y] = polar(i * 0.393, w * (0.25 + 0.7 * t) * (i % 2 ? 1 : 0.75));
-        return at(x, y, 0.3 * (1.1 - t * t), i % 2 ? coin() : ingot(), i * 40 + t * 160);
+        return at(x, y, i % 2 ? coin() : ingot(), 0.3 * (1.1 - t * t), i * 40 + t * 160);
       }).join('');

@@ -1,22 +1,7 @@
 /** The five treasures and the supplies of the temple, each around (0, 0) and about 100 wide. */
-
-import {
-  circle,
-  down,
-  drawing,
-  group,
-  outlined,
-  oval,
-  path,
-  radial,
-  rect,
-  slant,
-  stroke,
-  text,
-  times,
-} from '../../drawing';
+import { circle, down, drawing, outlined, oval, path, radial, rect, slant, stroke, text, times } from '../../drawing';
 import { deep, quality, shade, veil } from '../../palette';
-import { twinkle } from '../../shapes';
+import { at, bothSides, twinkle } from '../../shapes';
 
 export const gilt = down('#fff3b0', '#ffc83a 45', '#e08a12');
 export const lacquer = down('#ff5a48', '#d9202c 55', '#a3121f');
@@ -25,9 +10,6 @@ export const edge = outlined(bronze, 2.2);
 const jade = slant('#d8ffe9', '#4fd6a0 45', '#139468');
 const jadeEdge = outlined('#0b5f45', 2.2);
 
-export const mirrored = (svg: string) => svg + group('scale(-1 1)', svg);
-export const at = (x: number, y: number, scale: number, svg: string, turn = 0) =>
-  group(`translate(${x} ${y}) rotate(${turn}) scale(${scale})`, svg);
 export const shine = (d: string, width = 3) => stroke(d, '#ffffffb8', width);
 /** A line with a rim, as a rod or a ribbon is. */
 export const cord = (d: string, color: string, width: number, rim = bronze) =>
@@ -38,19 +20,14 @@ const gem = (x: number, y: number, r: number, tone: string) =>
   circle(x - r / 3, y - r / 3, r / 3.5, '#ffffffd0');
 
 const tassel = (x: number, y: number, tone: string) =>
-  at(
-    x,
-    y,
-    1,
-    path('M-3 2 L-7 20 Q0 23 7 20 L3 2Z', tone, outlined(deep(tone, 0.5), 1.5)) + circle(0, 0, 4, gilt, edge),
-  );
+  at(x, y, path('M-3 2 L-7 20 Q0 23 7 20 L3 2Z', tone, outlined(deep(tone, 0.5), 1.5)) + circle(0, 0, 4, gilt, edge));
 
 export const ingot = (tone = '') =>
   path('M-47 -14 Q-28 -22 0 -10 Q28 -22 47 -14 Q0 34 -47 -14Z', '#d9820f', edge) +
   oval(0, -7, 23, 22, gilt, edge) +
   path('M-47 -14 Q-24 6 0 6 Q24 6 47 -14 Q44 26 20 31 H-20 Q-44 26 -47 -14Z', gilt, edge) +
   shine('M-14 -14 Q-10 -22 -2 -23 M-38 0 Q-35 14 -26 21') +
-  (tone && mirrored(stroke('M10 19 q7 -8 13 -3 q3 5 -3 6', '#b8650a', 2)) + gem(0, 18, 7.5, tone));
+  (tone && bothSides(stroke('M10 19 q7 -8 13 -3 q3 5 -3 6', '#b8650a', 2)) + gem(0, 18, 7.5, tone));
 
 export const coin = (words = '') =>
   path('M-38 0 a38 38 0 1 0 76 0 a38 38 0 1 0 -76 0Z M-9 -9 H9 V9 H-9Z', gilt, `${edge} fill-rule="evenodd"`) +
@@ -64,7 +41,7 @@ const beast = (tone: string) =>
   path('M28 8 Q50 6 46 -14 Q54 -26 38 -36 Q40 -24 30 -20 Q26 -8 34 -4Z', tone, edge) +
   path('M-22 0 Q0 -14 24 -6 Q40 2 37 22 L39 34 H20 L19 24 H-2 L-4 34 H-30 L-24 20Z', gilt, edge) +
   path('M2 8 Q0 -18 26 -24 Q25 -16 20 -13 L27 -11 Q24 -3 17 -2 L22 2 Q12 12 2 8Z', shade(tone, 0.25), edge) +
-  times(7, i => at(-18, -14, 1, circle(0, -21, 8, tone, edge), -50 + i * 36)).join('') +
+  times(7, i => at(-18, -14, circle(0, -21, 8, tone, edge), 1, -50 + i * 36)).join('') +
   path('M-24 -32 Q-22 -48 -6 -48 Q-14 -42 -13 -32Z', '#fff6d8', edge) +
   oval(-20, -13, 22, 20, gilt, edge) +
   path('M-41 -6 Q-26 0 -12 -6 Q-14 8 -27 8 Q-39 7 -41 -6Z', '#b0182a', edge) +
@@ -75,11 +52,11 @@ const beast = (tone: string) =>
   stroke('M-22 34 v-4 M-14 34 v-4 M27 34 v-4 M33 34 v-4', bronze, 1.6);
 
 export const bowl = (tone: string) =>
-  mirrored(path('M14 30 L22 45 H32 L29 26Z', gilt, edge) + cord('M38 2 q14 0 8 14 q-4 4 -10 3', '#ffc83a', 3)) +
-  at(-25, -13, 0.36, coin(), -20) +
-  at(26, -14, 0.36, coin(), 20) +
+  bothSides(path('M14 30 L22 45 H32 L29 26Z', gilt, edge) + cord('M38 2 q14 0 8 14 q-4 4 -10 3', '#ffc83a', 3)) +
+  at(-25, -13, coin(), 0.36, -20) +
+  at(26, -14, coin(), 0.36, 20) +
   path('M12 -24 L22 -44 L31 -34 L24 -18Z', tone, edge) +
-  at(-3, -22, 0.56, ingot(), -8) +
+  at(-3, -22, ingot(), 0.56, -8) +
   circle(14, -9, 6, '#fff4f8', edge) +
   path('M-39 -2 Q-44 34 -14 37 H14 Q44 34 39 -2Z', down(shade(tone, 0.3), deep(tone, 0.35)), edge) +
   rect(-44, -7, 88, 10, gilt, 5, edge) +
@@ -94,14 +71,14 @@ export const sceptre = (tone: string) =>
   at(
     20,
     -19,
-    1,
     path(
       'M0 20 C-14 24 -30 12 -24 -2 C-28 -16 -14 -22 -9 -17 Q0 -30 9 -17 C14 -22 28 -16 24 -2 C30 12 14 24 0 20Z',
       jade,
       jadeEdge,
     ) +
-      mirrored(stroke('M4 13 Q20 14 17 2 Q14 -3 11 2', '#ffe27a', 2.4)) +
+      bothSides(stroke('M4 13 Q20 14 17 2 Q14 -3 11 2', '#ffe27a', 2.4)) +
       gem(0, -3, 8, tone),
+    1,
     40,
   ) +
   oval(-10, 12, 8, 8, gilt, edge) +
@@ -110,13 +87,13 @@ export const sceptre = (tone: string) =>
   tassel(-26, 29, tone);
 
 const luckyCoin = (tone: string) =>
-  mirrored(cord('M0 -36 Q20 -56 22 -42 Q18 -34 0 -36', tone, 3) + at(22, 26, 1, tassel(0, 0, tone), -25)) +
-  at(0, -1, 0.98, coin('招财进宝')) +
+  bothSides(cord('M0 -36 Q20 -56 22 -42 Q18 -34 0 -36', tone, 3) + at(22, 26, tassel(0, 0, tone), 1, -25)) +
+  at(0, -1, coin('招财进宝'), 0.98) +
   gem(0, -38, 5, tone);
 
 const treasures = [beast, bowl, sceptre, ingot, luckyCoin];
 
-export const goodsIcon = (svg: string) => drawing(128, 128, at(64, 66, 1.18, svg), { scale: 2 });
+export const goodsIcon = (svg: string) => drawing(128, 128, at(64, 66, svg, 1.18), { scale: 2 });
 
 /** The finer it is, the more it glitters. */
 export const treasure = (grade: number, pos: number) =>
@@ -136,7 +113,7 @@ export function vacancy(grade: number, pos: number) {
     130,
     rect(6, 5, 118, 118, down('#3a0a16', '#5e1220'), 24, outlined(tone, 4)) +
       circle(65, 64, 54, radial(veil(tone, 0.3), veil(tone, 0))) +
-      at(65, 62, 0.88, shadow),
+      at(65, 62, shadow, 0.88),
   );
 }
 
@@ -146,20 +123,20 @@ const shard = (tone: string) =>
   shine('M-12 -22 L-9 20 M-12 -22 L-2 -36');
 
 export const crystal = (tone: string, isLarge: boolean) =>
-  (isLarge ? mirrored(at(24, 12, 0.68, shard(tone), 28)) : at(20, 18, 0.5, shard(tone), 30)) +
-  at(0, 0, isLarge ? 1 : 0.85, shard(tone)) +
-  at(0, 31, 0.4, coin()) +
+  (isLarge ? bothSides(at(24, 12, shard(tone), 0.68, 28)) : at(20, 18, shard(tone), 0.5, 30)) +
+  at(0, 0, shard(tone), isLarge ? 1 : 0.85) +
+  at(0, 31, coin(), 0.4) +
   twinkle(-28, -32, 9);
 
 export const charm = () =>
   at(
     0,
     0,
-    1,
     rect(-25, -45, 50, 90, down('#fff0a0', '#ffc83a'), 4, edge) +
       rect(-20, -40, 40, 80, 'none', 2, outlined('#d9202c', 1.8)) +
       text(0, -6, '聚', 30, '#c4161f') +
       text(0, 28, '财', 30, '#c4161f'),
+    1,
     10,
   );
 
@@ -194,4 +171,4 @@ export const pendant = () =>
   tassel(0, 30, '#e0283a') +
   circle(0, -3, 35, jade, jadeEdge) +
   circle(0, -3, 29, 'none', outlined('#e6fff2', 1.6)) +
-  at(-1, -5, 0.56, carp());
+  at(-1, -5, carp(), 0.56);

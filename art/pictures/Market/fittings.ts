@@ -1,5 +1,4 @@
 /** Signs, tags and shelves of the market. */
-
 import {
   across,
   circle,
@@ -19,8 +18,8 @@ import {
 } from '../../drawing';
 import { colour } from '../../palette';
 import { sunburst } from '../../selling';
-import { sparkle } from '../../shapes';
-import { brass, edge, present, shiny } from '../../wares';
+import { brass, edge, sparkle } from '../../shapes';
+import { present, shiny } from '../../wares';
 import { device } from '../Equipment/devices';
 import { awning, scales, teal, wood } from './street';
 

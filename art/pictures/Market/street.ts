@@ -1,5 +1,4 @@
 /** The night market: stalls under lanterns, and the trader who runs it. */
-
 import { car } from '../../cars';
 import {
   across,
@@ -21,9 +20,9 @@ import {
 } from '../../drawing';
 import { colour, deep, shade, veil } from '../../palette';
 import { skyline, stars } from '../../scenes';
-import { sparkle } from '../../shapes';
+import { brass, edge, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
-import { brass, edge, present, shiny, shoppingBag, stand } from '../../wares';
+import { present, shiny, shoppingBag, stand } from '../../wares';
 import { device } from '../Equipment/devices';
 
 export const wood = down('#f0b877', '#b9733a');

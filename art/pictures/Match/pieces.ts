@@ -1,5 +1,4 @@
 /** The graphics of a contest's broadcast, and the small signs of its programme. */
-
 import { heatBarWidth } from '../../../src/Modules/Match/enums';
 import { across, circle, down, drawing, icon, outlined, path, place, rect, text } from '../../drawing';
 import { trophy } from '../../honours';

@@ -4,7 +4,7 @@ import { bust } from '../../figures/figure';
 import { trophy } from '../../honours';
 import { deep, shade, veil } from '../../palette';
 import { streamer } from '../../people';
-import { all, at, glow, sparkle, star } from '../../shapes';
+import { all, at, brass, glow, sparkle, star } from '../../shapes';
 import { bulb, confetti, fan, glitter } from '../WebCastActivity/stages';
 
 type Theme = [tone: string, sign: string, left: number, right: number];
@@ -29,8 +29,6 @@ const themes: Record<number, Theme> = {
 const themeOf = (id: number) => themes[id] ?? themes[107];
 
 const [width, height] = [688, 350];
-const brass = down('#fff1b8', '#f5b23d');
-
 export function poster(id: number) {
   const [tone, sign, left, right] = themeOf(id);
   const next = random(`poster ${id}`);

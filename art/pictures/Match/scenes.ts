@@ -19,10 +19,8 @@ import { bust } from '../../figures/figure';
 import { trophy } from '../../honours';
 import { type Gloss, gloss } from '../../palette';
 import { streamer } from '../../people';
-import { all, at, crescent, glow, mirrored, sparkle, star } from '../../shapes';
+import { all, at, brass, crescent, glow, mirrored, sparkle, star } from '../../shapes';
 import { bulb, confetti, glitter, neon, party, podium, truss } from '../WebCastActivity/stages';
-
-const brass = down('#fff1b8', '#f5b23d');
 
 /** A ring of seats, full of glow sticks; it sags towards the middle. */
 function tier(y: number, tone: string) {

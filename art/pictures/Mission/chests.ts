@@ -1,5 +1,4 @@
 /** The boxes of the liveness bar, and the signs on the missions. */
-
 import {
   circle,
   down,
@@ -17,8 +16,8 @@ import {
 } from '../../drawing';
 import { medal } from '../../ornaments';
 import { colour, deep, gloss, quality, shade } from '../../palette';
-import { sparkle } from '../../shapes';
-import { brass, edge, shiny } from '../../wares';
+import { brass, edge, sparkle } from '../../shapes';
+import { shiny } from '../../wares';
 
 const gilt = edge('#f5b23d', 1.5);
 const woods = ['#d9924a', quality[1], quality[2], quality[3], quality[5]];

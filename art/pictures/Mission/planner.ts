@@ -1,5 +1,4 @@
 /** The morning on which the day is planned, and the assistant who plans it. */
-
 import {
   across,
   circle,
@@ -22,9 +21,8 @@ import { colour, gloss } from '../../palette';
 import { streamer } from '../../people';
 import { cloud, skyline, stars, sun } from '../../scenes';
 import { sunburst } from '../../selling';
-import { sparkle } from '../../shapes';
+import { brass, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
-import { brass } from '../../wares';
 
 function sunrise(width: number, height: number) {
   const next = random('sunrise');

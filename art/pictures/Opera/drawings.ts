@@ -1,5 +1,4 @@
 /** What stories are told with: text boxes, and the places of the opening story. */
-
 import type { Pictures } from '../../declare';
 import {
   across,

@@ -1,5 +1,4 @@
 /** What lies over the office: the order's ticket, bars, buttons, presents and their lights. */
-
 import {
   across,
   circle,

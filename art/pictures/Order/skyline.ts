@@ -1,5 +1,4 @@
 /** The company's tower at night, below the last row of the employee list. */
-
 import {
   across,
   blur,

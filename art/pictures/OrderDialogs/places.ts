@@ -1,5 +1,4 @@
 /** The grounds on which the products are shown. */
-
 import {
   across,
   circle,
@@ -26,8 +25,8 @@ import { colour, deep, type Gloss, gloss, shade, veil } from '../../palette';
 import { streamer } from '../../people';
 import { cloud } from '../../scenes';
 import { bunting, confetti, sunburst } from '../../selling';
-import { twinkle } from '../../shapes';
-import { brass, edge, shiny } from '../../wares';
+import { brass, edge, twinkle } from '../../shapes';
+import { shiny } from '../../wares';
 import { operatorLook } from '../OrderOffice/skeletons';
 import { lightStick, parcel, productPicture } from './products';
 

@@ -1,10 +1,9 @@
 /** What orders are for: merchandise with a mind of its own. Each is 320 × 320, with its feet at 300. */
-
 import { circle, down, drawing, group, oval, path, radial, rect, stroke, text, times } from '../../drawing';
 import { polar } from '../../films';
 import { colour, deep, shade } from '../../palette';
-import { twinkle } from '../../shapes';
-import { bow, brass, edge, shiny } from '../../wares';
+import { brass, edge, mirrored, twinkle } from '../../shapes';
+import { bow, shiny } from '../../wares';
 
 type Mood = 'cheeky' | 'happy' | 'sleepy' | 'singing' | 'smug' | 'fierce';
 
@@ -31,7 +30,6 @@ const ball = (x: number, y: number, r: number, tone: string) => circle(x, y, r, 
 const tube = (d: string, tone: string, width: number) =>
   stroke(d, deep(tone, 0.45), width + 8) + stroke(d, tone, width);
 const gleam = (d: string, width = 7) => stroke(d, '#ffffffa0', width);
-const mirrored = (half: string) => half + group('translate(320 0) scale(-1 1)', half);
 const heart = (x: number, y: number, scale: number, tone: string) =>
   group(`translate(${x} ${y}) scale(${scale})`, path('M0 10 C-18 -2 -10 -16 0 -6 C10 -16 18 -2 0 10Z', tone));
 const star = (x: number, y: number, r: number, inner = 0.55) =>
@@ -94,10 +92,11 @@ function limbs({ shoulders: [reach, y] }: Product, tone: string, isFierce: boole
     tube('M134 250 L130 284', limb, 9) +
     path('M100 299 Q98 277 124 277 Q148 275 148 299Z', shiny(colour.rose), edge(colour.rose, 4)) +
     rect(98, 294, 52, 8, '#ffffff', 4, edge('#b9a8e0', 2.5));
-  return mirrored(leg) + arm(true) + group('translate(320 0) scale(-1 1)', arm(isFierce));
+  return mirrored(160, leg) + arm(true) + group('translate(320 0) scale(-1 1)', arm(isFierce));
 }
 
 const flames = mirrored(
+  160,
   path(
     'M160 296 C70 300 22 258 16 186 Q30 204 42 204 C18 160 24 118 42 84 Q48 112 64 120 C58 80 74 46 102 24 Q100 52 116 62 C122 36 138 16 160 4Z',
     down('#ffd76ae0', '#ff4f97c0 45', '#7646ff40'),
@@ -176,12 +175,13 @@ const pillow: Product = {
   body: tone =>
     tube('M236 250 C300 268 312 226 292 196', deep(tone, 0.1), 14) +
     mirrored(
+      160,
       solid('M66 130 Q56 70 72 48 Q110 60 134 96Z', tone) + path('M80 104 Q76 80 81 66 Q100 76 112 94Z', '#ff9cb8'),
     ) +
     solid('M62 104 Q160 72 258 104 Q276 176 262 256 Q160 280 58 256 Q44 176 62 104Z', tone) +
     oval(160, 214, 62, 40, '#fff6ecb0') +
     stroke('M160 94 v30 M134 96 l4 22 M186 96 l-4 22', deep(tone, 0.22), 9) +
-    mirrored(stroke('M66 190 l24 4 M68 216 l22 -5', deep(tone, 0.5), 3.5)) +
+    mirrored(160, stroke('M66 190 l24 4 M68 216 l22 -5', deep(tone, 0.5), 3.5)) +
     stroke('M74 244 Q160 264 246 244', '#ffffffc0', 3, 'stroke-dasharray="8 9"'),
 };
 
@@ -193,12 +193,14 @@ const headphones: Product = {
   top: 66,
   body: tone =>
     mirrored(
+      160,
       solid('M78 104 Q66 56 78 30 Q116 40 136 72Z', tone) + path('M90 80 Q85 62 88 48 Q106 56 116 70Z', '#8ff4ff'),
     ) +
     ball(160, 180, 84, '#efe6ff') +
     tube('M68 170 C56 36 264 36 252 170', tone, 17) +
     gleam('M96 92 Q120 70 152 68', 5) +
     mirrored(
+      160,
       block(72, 134, 24, 92, 12, '#6a4fd0') + block(42, 142, 40, 76, 19, tone) + oval(59, 180, 7, 22, '#8ff4ff'),
     ) +
     tube('M256 214 Q252 250 204 246', '#6a4fd0', 3) +
@@ -217,7 +219,7 @@ const microphone: Product = {
     block(90, 34, 140, 182, 68, tone) +
     stroke('M128 56 h64 M112 72 h96 M104 88 h112', deep(tone, 0.25), 5) +
     gleam('M104 108 v30') +
-    mirrored(ball(80, 146, 14, '#b9a8f0') + solid('M160 226 L122 206 Q114 226 122 246Z', colour.red)) +
+    mirrored(160, ball(80, 146, 14, '#b9a8f0') + solid('M160 226 L122 206 Q114 226 122 246Z', colour.red)) +
     ball(160, 226, 10, colour.red) +
     tube('M272 128 V92 l20 8', colour.sky, 3) +
     oval(263, 129, 11, 8, colour.sky, edge(colour.sky, 3.5)),
@@ -235,7 +237,7 @@ const robot: Product = {
     block(102, 180, 116, 86, 22, tone) +
     rect(126, 204, 68, 44, down('#35188f', '#5a2fc0'), 12) +
     heart(160, 227, 1.35, colour.rose) +
-    mirrored(block(58, 102, 26, 52, 10, gold) + circle(113, 252, 3.5, deep(tone, 0.45))) +
+    mirrored(160, block(58, 102, 26, 52, 10, gold) + circle(113, 252, 3.5, deep(tone, 0.45))) +
     block(76, 58, 168, 132, 38, tone) +
     rect(94, 80, 132, 94, down('#ffffff', '#d9f6ff'), 26, edge(tone, 3.5)) +
     gleam('M108 69 h44', 5),
@@ -308,6 +310,7 @@ const cake: Product = {
       cream,
     ) +
     mirrored(
+      160,
       solid('M74 144 Q70 120 88 112 Q106 120 102 144Z', colour.red) +
         circle(84, 128, 2, cream) +
         circle(93, 135, 2, cream),
@@ -343,6 +346,7 @@ const piggyBank: Product = {
     circle(160, 52, 21, 'none', 'stroke="#fff6d0" stroke-width="3"') +
     rect(152, 44, 16, 16, deep(gold, 0.4), 2) +
     mirrored(
+      160,
       solid('M76 128 Q58 84 72 62 Q108 62 128 92Z', tone) + path('M84 106 Q76 88 81 76 Q98 78 108 92Z', '#ff9cb8'),
     ) +
     oval(160, 174, 100, 92, shiny(tone), rim(tone)) +
@@ -351,7 +355,7 @@ const piggyBank: Product = {
     solid('M92 228 Q160 206 228 228 Q206 266 160 266 Q114 266 92 228Z', colour.red) +
     text(160, 254, '福', 30, '#ffe58a') +
     oval(160, 172, 19, 12, shiny('#ff9cb8'), edge('#ff9cb8', 3)) +
-    mirrored(oval(153, 172, 3, 5, '#b03a66')),
+    mirrored(160, oval(153, 172, 3, 5, '#b03a66')),
 };
 
 const camera: Product = {
@@ -384,7 +388,7 @@ const rocket: Product = {
   top: 50,
   body: tone =>
     path('M142 252 Q140 284 160 298 Q180 284 178 252Z', down('#fff3a6', '#ff7a3d')) +
-    mirrored(solid('M108 190 Q60 214 62 270 Q88 246 122 246Z', colour.red)) +
+    mirrored(160, solid('M108 190 Q60 214 62 270 Q88 246 122 246Z', colour.red)) +
     block(124, 238, 72, 24, 8, '#8a6be8') +
     solid('M160 12 C236 66 244 170 208 246 H112 C76 170 84 66 160 12Z', tone) +
     solid('M160 12 Q202 42 218 90 Q160 74 102 90 Q118 42 160 12Z', colour.red) +
@@ -400,7 +404,7 @@ const trophy: Product = {
   shoulders: [56, 236],
   top: 50,
   body: tone =>
-    mirrored(tube('M88 76 C24 62 30 156 102 156', shade(tone, 0.2), 11)) +
+    mirrored(160, tube('M88 76 C24 62 30 156 102 156', shade(tone, 0.2), 11)) +
     solid('M142 186 h36 l10 44 h-56Z', tone) +
     solid('M82 54 H238 C242 150 210 198 160 198 C110 198 78 150 82 54Z', tone) +
     block(72, 42, 176, 20, 10, shade(tone, 0.25)) +

@@ -1,5 +1,4 @@
 /** The office's films, and its small lights. */
-
 import {
   across,
   circle,

@@ -1,5 +1,4 @@
 /** The office: an atrium with galleries at its sides, in the colours of what is being worked on. */
-
 import {
   across,
   circle,
@@ -19,7 +18,7 @@ import {
 import { board, books, bookshelf, laptop, mug, pendant, plant } from '../../furniture';
 import { deep, mix, shade, veil } from '../../palette';
 import { cloud, skyline } from '../../scenes';
-import { standing, twinkle } from '../../shapes';
+import { mirrored, standing, twinkle } from '../../shapes';
 import { floorsY, office } from './floorPlan';
 
 export interface Mood {
@@ -75,7 +74,6 @@ export const moods: Mood[] = [
   },
 ];
 
-const mirrored = (svg: string) => svg + group('translate(720 0) scale(-1 1)', svg);
 const steel = across('#8f86b8', '#f4f0ff 35', '#b4abd9 70', '#7a70a6');
 
 /** Its left and right edges meet. */
@@ -146,15 +144,15 @@ export function wall(mood: Mood) {
     780,
     outside +
       path(`M0 0 H720 V780 H0Z${windows}`, down(deep(tone, 0.35), tone, shade(tone, 0.25)), 'fill-rule="evenodd"') +
-      mirrored(times(5, i => rect(4 + i * 32, 342, 16, 370, '#ffffff14')).join('')) +
+      mirrored(360, times(5, i => rect(4 + i * 32, 342, 16, 370, '#ffffff14')).join('')) +
       stroke('M276 228 V710 M444 228 V710 M192 372 H528 M360 204 V372', veil(frame, 0.8), 4) +
-      mirrored(stroke('M82 206 V330 M26 272 H138', frame, 4) + rect(16, 330, 132, 10, frame, 5)) +
+      mirrored(360, stroke('M82 206 V330 M26 272 H138', frame, 4) + rect(16, 330, 132, 10, frame, 5)) +
       stroke(windows, deep(tone, 0.3), 15) +
       stroke(windows, frame, 9) +
       rect(0, skirting - 46, 720, 70, down(shade(main, 0.3), deep(main, 0.15))) +
       times(12, i => rect(8 + i * 60, skirting - 34, 44, 24, '#2a1a4f24', 5)).join('') +
       rect(0, skirting - 52, 720, 9, frame) +
-      mirrored(pillar) +
+      mirrored(360, pillar) +
       board(26, 364, 112, 74, '#fffaff', frame, chart(mood)) +
       board(582, 364, 112, 74, '#d9a878', frame, memos) +
       neon(82, 486, motto[0], mood) +
@@ -163,7 +161,7 @@ export function wall(mood: Mood) {
       bookshelf(578, 590, 120, 2, 'office right') +
       rect(0, 0, 720, 156, down(deep(main, 0.8), deep(main, 0.45))) +
       truss +
-      mirrored(beam + bunting(166) + group('translate(0 152)', pendant(82, 14, main))),
+      mirrored(360, beam + bunting(166) + group('translate(0 152)', pendant(82, 14, main))),
   );
 }
 
@@ -209,7 +207,7 @@ export function floor(mood: Mood) {
       oval(360, 120, 330, 130, radial(veil(light, 0.45), veil(light, 0))) +
       ring(152, 0.9) +
       ring(178, 0.5, 'stroke-dasharray="14 12"') +
-      mirrored(group('translate(0 44)', workbench(mood)) + dais) +
+      mirrored(360, group('translate(0 44)', workbench(mood)) + dais) +
       laptop(56, 46, main, 0.72) +
       mug(106, 45, '#ffd95a') +
       books(134, 45, 3, 0.6) +

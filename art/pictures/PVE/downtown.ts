@@ -6,11 +6,10 @@ import { bust } from '../../figures/figure';
 import { shade, veil } from '../../palette';
 import { opponent, stranger } from '../../people';
 import { skyline, stars, sun } from '../../scenes';
+import { halo, standing } from '../../shapes';
 import {
-  at,
   beam,
   block,
-  halo,
   type Landscape,
   leafyTree,
   nightGlass,
@@ -68,20 +67,20 @@ const tower = (width: number, height: number, wall: string, tone: string) =>
   stroke(`M${-width / 2} ${-height} h${width} l20 -13`, tone, 3);
 
 const showStage = () =>
-  at(-44, -20, beam(-12, gold, 190)) +
-  at(48, -20, beam(14, pink, 190)) +
+  standing(-44, -20, 1, beam(-12, gold, 190)) +
+  standing(48, -20, 1, beam(14, pink, 190)) +
   block(116, 22, '#c2408f', '#ff9cc8') +
   rect(-46, -112, 112, 80, down('#2a1a5f', '#7a2f9a'), 6) +
   stroke('M-50 -28 V-116 H70 V-32', '#cfc0f5', 6) +
   times(6, i => halo(-40 + i * 20, -116, 12, gold, 0.9) + circle(-40 + i * 20, -116, 3.5, '#fff')).join('') +
-  at(10, 0, neon(-130, '新人赛', '#ff7a3f')) +
-  at(10, -26, walker({ ...opponent(2001), pose: 'cheer' }, 80));
+  standing(10, 0, 1, neon(-130, '新人赛', '#ff7a3f')) +
+  standing(10, -26, 1, walker({ ...opponent(2001), pose: 'cheer' }, 80));
 
 const lostAndFound = () =>
   block(104, 104, '#7a4fc9') +
   shopFront(98, pink) +
   icon('microphone', -40, -100, 48) +
-  at(22, 0, neon(-60, '？', pink, 36));
+  standing(22, 0, 1, neon(-60, '？', pink, 36));
 
 const duelScreen = () =>
   tower(104, 150, '#4a4fb8', cyan) +
@@ -97,8 +96,8 @@ const sharkTower = () =>
   signboard(-46, '金鲨传媒', '#3d2288', 17);
 
 const guildHall = () =>
-  at(-60, 0, beam(-20, cyan, 260)) +
-  at(60, 0, beam(20, pink, 260)) +
+  standing(-60, 0, 1, beam(-20, cyan, 260)) +
+  standing(60, 0, 1, beam(20, pink, 260)) +
   place(building({ ...buildings[27], width: 260, height: 330 }), -82, -202, 164);
 
 const parked = (id: number) => place(car(id), -44, -38, 88);

@@ -1,11 +1,9 @@
 /** The first chapter: a spring morning in the old town, from the company's first door up to the platform's tower. */
-
 import { circle, down, oval, path, random, rect, stroke, times } from '../../drawing';
 import { opponent, stranger, streamer } from '../../people';
 import { cloud, skyline, sun } from '../../scenes';
-import { sparkle } from '../../shapes';
+import { sparkle, standing } from '../../shapes';
 import {
-  at,
   block,
   bunting,
   cottage,
@@ -49,7 +47,7 @@ const river = () =>
   stroke(course, '#ffffffa6', 3, 'stroke-dasharray="18 46 6 30"');
 
 const lane = () =>
-  at(0, 6, stroke(way, '#2a7f6a59', 66)) +
+  standing(0, 6, 1, stroke(way, '#2a7f6a59', 66)) +
   stroke(way, '#e0b98a', 64) +
   stroke(way, '#fdebc8', 54) +
   stepsOfWay(19)
@@ -77,9 +75,9 @@ const fountain = () =>
 const flats = () =>
   cottage(100, 128, '#ffc59e', '#e2556f') +
   windows(100, -116, 3, dayGlass) +
-  at(-50, -72, bunting(100, flagTones)) +
+  standing(-50, -72, 1, bunting(100, flagTones)) +
   rect(-13, -30, 26, 30, '#9a4f5c', 5) +
-  at(28, 0, signboard(-36, '租', '#e2556f', 15));
+  standing(28, 0, 1, signboard(-36, '租', '#e2556f', 15));
 
 const netCafe = () =>
   block(96, 96, '#6f8fe8') +
@@ -88,14 +86,14 @@ const netCafe = () =>
   signboard(-104, '网吧', '#25c48d', 19);
 
 const platformTower = () =>
-  at(-70, -4, block(56, 96, '#a9b8f8') + windows(56, -88, 3, dayGlass)) +
+  standing(-70, -4, 1, block(56, 96, '#a9b8f8') + windows(56, -88, 3, dayGlass)) +
   block(92, 168, '#8f7bf0') +
   windows(92, -126, 5, dayGlass) +
   signboard(-161, '直播平台', '#ff5fa2', 16) +
-  at(74, 4, block(52, 116, '#a9b8f8') + windows(52, -108, 4, dayGlass));
+  standing(74, 4, 1, block(52, 116, '#a9b8f8') + windows(52, -108, 4, dayGlass));
 
 const home = (wall: string, roof: string) =>
-  cottage(66, 48, wall, roof) + at(-14, 0, windows(34, -34, 1, dayGlass)) + rect(8, -28, 16, 28, '#9a5f5c', 4);
+  cottage(66, 48, wall, roof) + standing(-14, 0, 1, windows(34, -34, 1, dayGlass)) + rect(8, -28, 16, 28, '#9a5f5c', 4);
 
 const stall = () =>
   groundShadow(60) +
@@ -105,7 +103,7 @@ const stall = () =>
   path('M-38 -48 L-28 -66 H28 L38 -48Z', down('#ffd76a', '#ff9f3d'));
 
 export const oldTown = (): Landscape => ({
-  ground: horizon() + meadow() + river() + lane() + at(432, 1030, bridge()),
+  ground: horizon() + meadow() + river() + lane() + standing(432, 1030, 1, bridge()),
   things: [
     [430, 358, platformTower()],
     [60, 378, home('#fff1d6', '#5f8bea'), 0.75],

@@ -1,5 +1,4 @@
 /** The stages as they stand on the map, the chapter's boxes, and the frames around the map. */
-
 import {
   across,
   circle,
@@ -19,8 +18,7 @@ import type { Effect } from '../../films';
 import { wave } from '../../films';
 import { kit } from '../../kit';
 import { colour, deep, type Gloss, gloss, shade, veil } from '../../palette';
-import { sparkle } from '../../shapes';
-import { at, halo } from './props';
+import { halo, sparkle, standing } from '../../shapes';
 
 export const brass = down('#fff6c9', '#ffc23d 55', '#e08f1a');
 const whiteRim = 'stroke="#fff" stroke-width="4" stroke-linejoin="round"';
@@ -67,8 +65,8 @@ const book =
   stroke('M0 -12 V17 M-18 -8 q7 -1 12 2 M-18 -1 q7 -1 12 2 M-18 6 q7 -1 12 2', '#b99a7a', 1.8) +
   sparkle(12, -1, 9, colour.rose);
 
-export const fightPin = () => pin('rose', at(48, 48, microphone));
-export const storyPin = () => pin('sky', at(48, 46, book));
+export const fightPin = () => pin('rose', standing(48, 48, 1, microphone));
+export const storyPin = () => pin('sky', standing(48, 46, 1, book));
 
 /** Wings and a crown around the place of the boss's head. */
 export function bossCrest() {
@@ -87,7 +85,7 @@ export function bossCrest() {
   return drawing(
     176,
     150,
-    at(88, 92, wing + group('scale(-1 1)', wing) + path('M-24 36 L0 56 24 36Z', gloss.rose[2], whiteRim)) +
+    standing(88, 92, 1, wing + group('scale(-1 1)', wing) + path('M-24 36 L0 56 24 36Z', gloss.rose[2], whiteRim)) +
       path(
         'M58 52 L50 16 72 30 88 6 104 30 126 16 118 52Z',
         brass,
@@ -162,7 +160,7 @@ export const chest = (number: number, size = 124) =>
   drawing(
     size,
     size,
-    at(size / 2, size / 2, oval(0, 44, 54, 8, veil(colour.night, 0.3)) + chestShape(number), size / 124),
+    standing(size / 2, size / 2, size / 124, oval(0, 44, 54, 8, veil(colour.night, 0.3)) + chestShape(number)),
   );
 
 /** A box that rattles, since it can be opened. */

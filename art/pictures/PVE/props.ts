@@ -17,10 +17,8 @@ import {
 import { fullFigure } from '../../figures/figure';
 import type { Look } from '../../figures/look';
 import { colour, deep, shade, veil } from '../../palette';
+import { halo, standing } from '../../shapes';
 
-export const at = (x: number, y: number, svg: string, scale = 1) => group(`translate(${x} ${y}) scale(${scale})`, svg);
-export const halo = (x: number, y: number, r: number, tone: string, strength = 0.6) =>
-  circle(x, y, r, radial(veil(tone, strength), veil(tone, 0)));
 export const groundShadow = (width: number) => oval(8, -1, width * 0.62, 5 + width * 0.08, veil(colour.night, 0.24));
 
 /** The side wall and the roof of a block run off this far to the upper right. */
@@ -137,11 +135,13 @@ export const paint = ({ ground, things }: Landscape, bottom = Infinity) =>
   things
     .filter(([, y]) => y <= bottom)
     .sort((a, b) => a[1] - b[1])
-    .map(thing => at(...thing))
+    .map(([x, y, svg, scale = 1]) => standing(x, y, scale, svg))
     .join('');
 
 /** So many of something, strewn over a band of the map. */
 export function strewn(seed: string, count: number, top: number, bottom: number, make: (i: number) => string) {
   const next = random(seed);
-  return times(count, i => at(Math.round(next() * 720), Math.round(top + next() * (bottom - top)), make(i))).join('');
+  return times(count, i =>
+    standing(Math.round(next() * 720), Math.round(top + next() * (bottom - top)), 1, make(i)),
+  ).join('');
 }

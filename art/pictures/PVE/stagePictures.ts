@@ -1,5 +1,4 @@
 /** What the pop-ups of the map show: the places of the stages, the curtain call, the sweep and the energy bar. */
-
 import {
   across,
   circle,
@@ -23,8 +22,8 @@ import { colour, gloss, veil } from '../../palette';
 import { opponent, streamer } from '../../people';
 import { rowOf } from '../../rows';
 import { scene } from '../../scenes';
-import { sparkle } from '../../shapes';
-import { at, halo, type Landscape, paint } from './props';
+import { halo, sparkle, standing } from '../../shapes';
+import { type Landscape, paint } from './props';
 
 const settings: Record<number, string> = {
   1001: 'office',
@@ -60,9 +59,10 @@ export function stagePicture(id: number) {
 
 function nameTag(name: string) {
   const width = textWidth(name, 22) + 40;
-  return at(
+  return standing(
     440,
     272,
+    1,
     rect(-width / 2, 0, width, 36, veil(colour.night, 0.85), 18, 'stroke="#ff9cc8" stroke-width="2"') +
       text(0, 26, name, 22, '#fff'),
   );
@@ -75,7 +75,7 @@ export const cover = (landscape: Landscape) =>
     190,
     clip(
       rect(0, 0, 620, 190, '#000', 22),
-      crop(0, 0, 620, 190, at(30, -158, paint(landscape, 420), 0.94)) +
+      crop(0, 0, 620, 190, standing(30, -158, 0.94, paint(landscape, 420))) +
         rect(0, 0, 620, 190, across('#2a1a4f', '#2a1a4fd9 22', '#2a1a4f00 62')),
     ) + rect(1.5, 1.5, 617, 187, 'none', 21, 'stroke="#ffd76a" stroke-width="3"'),
   );
@@ -159,8 +159,8 @@ function bottle() {
     stroke('M-46 14 Q-48 -18 -24 -34', '#ffffffd9', 6) +
     rect(-24, -100, 48, 26, down(gloss.rose[0], gloss.rose[1]), 8, 'stroke="#d42f78" stroke-width="3"') +
     times(5, i => circle(-38 + i * 19, 52 - ((i * 23) % 50), 3 + (i % 3), '#ffffff99')).join('') +
-    at(0, 24, bolt)
+    standing(0, 24, 1, bolt)
   );
 }
 
-export const bottleIcon = () => drawing(96, 96, at(48, 54, bottle(), 0.52));
+export const bottleIcon = () => drawing(96, 96, standing(48, 54, 0.52, bottle()));

@@ -1,16 +1,13 @@
 /** The third chapter: a red carpet leads over the islands of the bay, through the night, to the gala. */
-
 import { circle, down, group, icon, oval, path, random, rect, stroke, times } from '../../drawing';
 import { deep, veil } from '../../palette';
 import { opponent, stranger, streamer } from '../../people';
 import { cloud, skyline, stars, sun } from '../../scenes';
-import { twinkle } from '../../shapes';
+import { halo, standing, twinkle } from '../../shapes';
 import {
-  at,
   beam,
   block,
   cottage,
-  halo,
   type Landscape,
   leafyTree,
   nightGlass,
@@ -40,9 +37,9 @@ const night = () =>
   rect(0, 0, 720, 360, down('#140f4a', '#2f2488 60', '#7a4fc0')) +
   stars(random('bay'), 110, 320) +
   sun(110, 232, 36, '#fff6d6') +
-  at(232, 226, firework(42, pink)) +
-  at(636, 222, firework(52, gold)) +
-  at(570, 280, firework(26, ice)) +
+  standing(232, 226, 1, firework(42, pink)) +
+  standing(636, 222, 1, firework(52, gold)) +
+  standing(570, 280, 1, firework(26, ice)) +
   skyline(random('shore'), 346, 56, '#33247f', gold, 36);
 
 const sea = () =>
@@ -64,8 +61,8 @@ function island(x: number, y: number, rx: number, ry: number) {
 }
 
 const carpet = () =>
-  at(0, 14, stroke(way, '#0d0d4066', 58)) +
-  at(0, 7, stroke(way, '#8a5a3a', 56)) +
+  standing(0, 14, 1, stroke(way, '#0d0d4066', 58)) +
+  standing(0, 7, 1, stroke(way, '#8a5a3a', 56)) +
   stroke(way, gold, 56) +
   stroke(way, '#c9234f', 48) +
   stroke(way, '#e63a63', 30) +
@@ -77,18 +74,20 @@ const carpet = () =>
     .join('');
 
 const radioStation = () =>
-  at(
+  standing(
     34,
     -14,
+    1,
     stroke('M-20 0 L0 -150 L20 0 M-15 -36 L11 -66 L-7 -96 M15 -36 L-11 -66 L7 -96', '#d8d0ff', 3) +
       [16, 28, 40]
         .map(r => circle(0, -152, r, 'none', `stroke="${veil(pink, 1 - r / 50)}" stroke-width="2.5"`))
         .join('') +
       circle(0, -152, 6, '#ff5f7f'),
   ) +
-  at(
+  standing(
     -12,
     0,
+    1,
     cottage(80, 56, '#8f7bd8', '#4a3aa0') + windows(80, -24, 1, nightGlass) + signboard(-52, 'ON AIR', '#ff3f6f', 13),
   );
 
@@ -112,8 +111,8 @@ const court = () =>
   icon('balance-scale', -11, -112, 30);
 
 const stadium = () =>
-  at(-36, -50, beam(-10, ice, 130)) +
-  at(36, -50, beam(10, ice, 130)) +
+  standing(-36, -50, 1, beam(-10, ice, 130)) +
+  standing(36, -50, 1, beam(10, ice, 130)) +
   path('M-64 -52 V-14 A64 22 0 0 0 64 -14 V-52Z', down('#a98bf5', '#5f3fc0')) +
   times(7, i => rect(-54 + i * 16.5, -26 + Math.sin((i / 6) * Math.PI) * 9, 9, 15, nightGlass[0], 4)).join('') +
   oval(0, -52, 64, 24, '#f3eaff') +
@@ -123,7 +122,7 @@ const stadium = () =>
   path('M10 -124 l-14 24 h10 l-8 22 24 -30 h-11 l10 -16Z', gold);
 
 const galaHall = () =>
-  [-34, -14, 14, 34].map((angle, i) => at(angle * 2, -20, beam(angle, i % 3 ? gold : pink, 270))).join('') +
+  [-34, -14, 14, 34].map((angle, i) => standing(angle * 2, -20, 1, beam(angle, i % 3 ? gold : pink, 270))).join('') +
   halo(0, -80, 170, gold, 0.5) +
   [122, 100, 78, 56]
     .map((r, i) =>

@@ -1,5 +1,4 @@
 /** Where ways part in the town, behind the places at which an item can be had. */
-
 import { alcove } from '../../alcove';
 import { circle, down, group, outlined, path, radial, random, rect, stroke, times } from '../../drawing';
 import { deep, shade } from '../../palette';

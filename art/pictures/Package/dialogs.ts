@@ -1,5 +1,4 @@
 /** What the dialogs of the bag stand in front of. */
-
 import {
   circle,
   clip,
@@ -20,8 +19,8 @@ import {
 import { bust } from '../../figures/figure';
 import { colour, gloss } from '../../palette';
 import { stranger } from '../../people';
-import { sparkle } from '../../shapes';
-import { bow, brass, edge, present, shiny } from '../../wares';
+import { brass, edge, sparkle } from '../../shapes';
+import { bow, present, shiny } from '../../wares';
 
 const curtain =
   path('M0 0 H120 C112 70 70 120 30 140 C44 170 48 200 46 220 H0Z', shiny(gloss.rose[1])) +

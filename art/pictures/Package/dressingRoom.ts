@@ -1,5 +1,4 @@
 /** The dressing room, where the player's trunk stands open. */
-
 import {
   across,
   circle,
@@ -16,9 +15,9 @@ import {
   times,
 } from '../../drawing';
 import { colour, gloss, veil } from '../../palette';
-import { sparkle } from '../../shapes';
+import { brass, edge, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
-import { brass, chest, edge, flask, present, shiny, shoppingBag, stand } from '../../wares';
+import { chest, flask, present, shiny, shoppingBag, stand } from '../../wares';
 
 const bulb = (x: number, y: number) => circle(x, y, 20, radial('#fff6c9cc', '#fff6c900')) + circle(x, y, 8, '#fffdf0');
 

@@ -1,5 +1,4 @@
 /** The items that no icon of the set would tell apart. */
-
 import {
   circle,
   clip,
@@ -17,8 +16,8 @@ import {
   times,
 } from '../../drawing';
 import { colour, deep, gloss, shade } from '../../palette';
-import { sparkle } from '../../shapes';
-import { brass, chest, edge, flask, present, shiny, ware } from '../../wares';
+import { brass, edge, sparkle } from '../../shapes';
+import { chest, flask, present, shiny, ware } from '../../wares';
 
 const word = (x: number, y: number, words: string, size: number, tone: string) =>
   text(x, y, words, size, '#ffffff', { rim: deep(tone, 0.5), rimWidth: 4 });

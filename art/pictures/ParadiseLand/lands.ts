@@ -1,12 +1,11 @@
 /** What stands in the sea: the bosses' islands and the restaurants. */
-
 import { across, circle, down, drawing, group, icon, outlined, oval, path, radial, rect, stroke } from '../../drawing';
 import { polar } from '../../films';
 import { deep, shade } from '../../palette';
 import { cloud } from '../../scenes';
-import { standing } from '../../shapes';
+import { all, standing } from '../../shapes';
 import { coast, coral, hill, type Isle, isles } from '../BossBanquet/islands';
-import { bunting, bush, festive, halo, lights, palm, parasol, rock, row } from '../BossBanquet/props';
+import { bunting, bush, festive, lampGlow, lights, palm, parasol, rock } from '../BossBanquet/props';
 
 /** The frame of an island, and its anchor in it. */
 export const islandFrame = { width: 600, height: 410, pivotX: 300, pivotY: 260 };
@@ -19,7 +18,7 @@ const tent = (x: number, y: number, s: number, tone: string) =>
     y,
     s,
     rect(-44, -44, 88, 44, across('#ffffff', '#e0d4f5')) +
-      row(4, i => rect(-44 + i * 25.3, -44, 12, 44, tone)) +
+      all(4, i => rect(-44 + i * 25.3, -44, 12, 44, tone)) +
       path('M-13 0 Q-6 -24 0 -36 Q6 -24 13 0Z', '#4a2c6d') +
       path(
         `M-52 -44 Q-16 -60 0 -94 Q16 -60 52 -44 ${'a6.5 6 0 0 1 -13 0 '.repeat(8)}Z`,
@@ -31,12 +30,12 @@ const tent = (x: number, y: number, s: number, tone: string) =>
 
 const bigWheel = group(
   'translate(300 156)',
-  row(10, i => stroke(`M0 0 L${polar(i * 0.628, 104).join(' ')}`, '#ffffff', 3)) +
+  all(10, i => stroke(`M0 0 L${polar(i * 0.628, 104).join(' ')}`, '#ffffff', 3)) +
     circle(0, 0, 104, 'none', outlined('#ff7fb0', 7)) +
     circle(0, 0, 66, 'none', outlined(brass, 4)) +
     stroke('M-52 146 L0 0 L52 146 M-30 84 H30', '#7646ff', 10) +
     circle(0, 0, 17, radial('#fffbe0', '#ffab1f')) +
-    row(10, i => {
+    all(10, i => {
       const [x, y] = polar(i * 0.628, 104);
       return (
         rect(x - 14, y - 4, 28, 28, festive[i % 5], 10, outlined('#4a2c6d55', 2)) +
@@ -47,9 +46,9 @@ const bigWheel = group(
 
 const funfair = (beach: string) =>
   hill('M90 304 Q150 220 260 250 Q420 210 560 304Z', '#5fd08a') +
-  row(7, i => stroke(`M${404 + i * 22} ${[232, 186, 160, 172, 214, 236, 262][i]} V300`, '#ffffffd0', 4)) +
+  all(7, i => stroke(`M${404 + i * 22} ${[232, 186, 160, 172, 214, 236, 262][i]} V300`, '#ffffffd0', 4)) +
   stroke('M380 270 C410 230 420 156 452 158 C486 160 484 240 552 270', '#22aef5', 9) +
-  row(2, i => rect(430 + i * 25, 140 + i * 2, 22, 15, festive[i], 5)) +
+  all(2, i => rect(430 + i * 25, 140 + i * 2, 22, 15, festive[i], 5)) +
   bigWheel +
   beach +
   palm(104, 318, 0.9, -1) +
@@ -65,7 +64,7 @@ const tower = (x: number, top: number, half: number) =>
     `M${x - half} 300 V${top + 30} Q${x} ${top - 30} ${x + half} ${top + 30} V300Z`,
     across('#fffaf0', '#ffe9b8 50', '#d9a860'),
   ) +
-  row(Math.floor((260 - top) / 22), i =>
+  all(Math.floor((260 - top) / 22), i =>
     rect(x - half + 8, top + 36 + i * 22, 2 * half - 16, 11, across('#9fe6ff', '#2a6fc0'), 3),
   ) +
   stroke(`M${x} ${top + 2} v-22`, brass, 4) +
@@ -73,7 +72,7 @@ const tower = (x: number, top: number, half: number) =>
 
 const resort = (beach: string) =>
   hill('M84 304 Q130 236 220 246 H430 Q520 236 566 304Z', '#3fb8a0') +
-  halo(320, 120, 120) +
+  lampGlow(320, 120, 120) +
   tower(236, 140, 34) +
   tower(404, 120, 34) +
   tower(320, 52, 46) +
@@ -82,7 +81,7 @@ const resort = (beach: string) =>
   beach +
   rect(186, 268, 268, 44, across('#ffffff', '#f0dcc0'), 4) +
   rect(178, 262, 284, 10, down('#ffe9a8', '#d9941f'), 4) +
-  row(9, i => path(`M${200 + i * 28} 312 v-22 a8 8 0 0 1 16 0 v22Z`, down('#fff0a8', '#c9813a'))) +
+  all(9, i => path(`M${200 + i * 28} 312 v-22 a8 8 0 0 1 16 0 v22Z`, down('#fff0a8', '#c9813a'))) +
   oval(320, 350, 86, 24, '#ffffff') +
   oval(320, 349, 77, 18, down('#4fd4e8', '#c9f8ff')) +
   stroke('M320 348 V316 M320 322 q-14 -14 -24 20 M320 322 q14 -14 24 20', '#ffffffe0', 4) +
@@ -140,21 +139,21 @@ export const restaurant = () =>
       radial('#fff3b000 55', '#fff3b050'),
       `${outlined('#ffffffc0', 3)} stroke-dasharray="12 10"`,
     ) +
-      row(5, i => {
+      all(5, i => {
         const [x, y] = polar(i * 0.9 - 1.8, 104);
         return circle(310 + x, 138 + y / 2, 7, down('#ffffff 35', '#ff5470 36'));
       }) +
       oval(112, 196, 110, 50, '#ffffff70') +
       oval(112, 192, 102, 43, '#7a4220') +
       oval(112, 182, 102, 43, down('#d9a066', '#f0c890')) +
-      row(5, i =>
+      all(5, i =>
         stroke(`M${30 + Math.abs(i - 1.5) * 12} ${166 + i * 11} H${194 - Math.abs(i - 1.5) * 12}`, '#8a523044', 1.5),
       ) +
       rect(48, 86, 124, 84, across('#fffaf0', '#f0d4b0'), 4) +
       rect(58, 108, 104, 36, down('#ffb84a', '#fff6c9'), 5) +
       icon('cook', 92, 110, 36) +
       rect(52, 142, 116, 8, '#a8642f', 3) +
-      row(7, i => path(`M${54 + i * 16} 58 h16 L${54 + i * 22} 98 a11 9 0 0 1 -22 0Z`, i % 2 ? '#ffffff' : '#ff5470')) +
+      all(7, i => path(`M${54 + i * 16} 58 h16 L${54 + i * 22} 98 a11 9 0 0 1 -22 0Z`, i % 2 ? '#ffffff' : '#ff5470')) +
       stroke('M18 176 V92 M206 176 V92 M70 58 V34 M150 58 V34', '#8a5230', 4) +
       lights(18, 94, 206, 94, 12, 8) +
       rect(46, 0, 128, 36, down('#2f6fc8', '#1c3f8a'), 14, outlined(brass, 2.5)) +

@@ -1,11 +1,9 @@
 /** The sea from above: deeps and shallows, what swims and grows beneath, and the light on top. */
-
 import { circle, crop, down, drawing, group, oval, path, radial, random, rect, stroke } from '../../drawing';
 import { type Effect, polar, wave } from '../../films';
 import { veil } from '../../palette';
 import { cloud } from '../../scenes';
-import { twinkle } from '../../shapes';
-import { row } from '../BossBanquet/props';
+import { all, twinkle } from '../../shapes';
 import { anchors, moorings, sea, tiles } from './chart';
 
 type Next = () => number;
@@ -34,9 +32,9 @@ const coralTones = ['#ff8fb8', '#ffc27a', '#b08fff', '#1fa898', '#12809a'];
 
 const reef = (x: number, y: number, next: Next) =>
   patch(x, y + 6, 110, '#0f6f9f', 0.45) +
-  row(13, i => {
+  all(13, i => {
     const [cx, cy, r] = [x + (next() - 0.5) * 140, y + (next() - 0.5) * 64, 7 + next() * 9];
-    const lobes = row(5, k => `M0 0 Q${(k - 2) * 7} 0 ${polar(k * 0.5 - 2.57, r * (k % 2 ? 2.3 : 1.8)).join(' ')}`);
+    const lobes = all(5, k => `M0 0 Q${(k - 2) * 7} 0 ${polar(k * 0.5 - 2.57, r * (k % 2 ? 2.3 : 1.8)).join(' ')}`);
     return lying(cx, cy, 0, 1, stroke(lobes, veil(coralTones[i % 5], 0.55), n(r * 0.42)));
   });
 
@@ -47,7 +45,7 @@ const shoal = (x: number, y: number, turn: number, tone: string, next: Next) =>
     y,
     turn,
     1,
-    row(13, () => group(`translate(${n((next() - 0.5) * 190)} ${n((next() - 0.5) * 90)})`, path(fish, tone))),
+    all(13, () => group(`translate(${n((next() - 0.5) * 190)} ${n((next() - 0.5) * 90)})`, path(fish, tone))),
   );
 
 const shadow = '#0a3f8f55';
@@ -80,7 +78,7 @@ function caustics(next: Next) {
 
 /** Clouds close the map in. */
 const rim = (next: Next) =>
-  row(76, i => {
+  all(76, i => {
     const along = (Math.floor(i / 4) + next() * 0.6) / 18;
     const off = next() * 50 - 20;
     const [x, y] = [
@@ -100,20 +98,20 @@ function wholeSea() {
   );
   return (
     rect(0, 0, width, height, down('#27a8ea', '#1a8ade 45', '#1670cf')) +
-    row(26, () => patch(...anywhere(), 260 + next() * 300, '#0f48b0', 0.42)) +
-    row(16, () => patch(...anywhere(), 200 + next() * 220, '#45d0f5', 0.34)) +
+    all(26, () => patch(...anywhere(), 260 + next() * 300, '#0f48b0', 0.42)) +
+    all(16, () => patch(...anywhere(), 200 + next() * 220, '#45d0f5', 0.34)) +
     anchors.map(({ x, y }) => shallows(x, y, 470, next)).join('') +
     moorings.map(({ x, y }) => shallows(x - 90, y, 220, next)).join('') +
     ashore.map(([x, y]) => reef(x, y, next)).join('') +
     lying(1720, 2010, 200, 1, whale) +
     lying(1810, 2100, 205, 0.45, whale) +
     lying(330, 2380, -40, 1, whale) +
-    row(9, () => lying(...anywhere(), next() * 360, 1, manta)) +
-    row(12, () => lying(...anywhere(), next() * 360, 0.9, turtle)) +
-    row(30, i => shoal(...anywhere(), next() * 360, i % 3 ? shadow : '#ffd76a99', next)) +
+    all(9, () => lying(...anywhere(), next() * 360, 1, manta)) +
+    all(12, () => lying(...anywhere(), next() * 360, 0.9, turtle)) +
+    all(30, i => shoal(...anywhere(), next() * 360, i % 3 ? shadow : '#ffd76a99', next)) +
     caustics(next) +
-    row(520, () => stroke(`M${anywhere().map(n).join(' ')} q9 5 17 -3 q8 8 17 3`, '#ffffff40', 2.5)) +
-    row(700, () => oval(...anywhere(), 2 + n(next() * 5), 1.4, '#ffffff80')) +
+    all(520, () => stroke(`M${anywhere().map(n).join(' ')} q9 5 17 -3 q8 8 17 3`, '#ffffff40', 2.5)) +
+    all(700, () => oval(...anywhere(), 2 + n(next() * 5), 1.4, '#ffffff80')) +
     rim(next)
   );
 }
@@ -129,7 +127,7 @@ export function seaTile(number: number) {
 
 /** A crest rises, rolls on and melts. */
 export const breaker: Effect = t =>
-  row(3, i => {
+  all(3, i => {
     const age = (t + i / 3) % 1;
     const foam = veil('#ffffff', wave(age) * 0.8);
     return group(
@@ -141,7 +139,7 @@ export const breaker: Effect = t =>
 
 export const sunGlints: Effect = t => {
   const next = random('glints');
-  return row(12, () => {
+  return all(12, () => {
     const [x, y, size] = [n((next() - 0.5) * 170), n((next() - 0.5) * 110), wave((t + next()) % 1) * (3 + next() * 7)];
     return circle(x, y, size, radial('#ffffff90', '#ffffff00')) + twinkle(x, y, +size.toFixed(1), '#fffdf0');
   });
@@ -163,7 +161,7 @@ const splash = (x: number, age: number) =>
   age < 0 || age > 1
     ? ''
     : oval(x, 22, 10 + age * 22, 3 + age * 8, 'none', `stroke="${veil('#ffffff', 1 - age)}" stroke-width="3"`) +
-      row(5, i =>
+      all(5, i =>
         circle(
           x + (i - 2) * (4 + age * 8),
           18 - Math.sin(age * 3) * (24 - Math.abs(i - 2) * 6),

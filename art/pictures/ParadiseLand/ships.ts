@@ -15,7 +15,7 @@ import {
 } from '../../drawing';
 import type { Effect } from '../../films';
 import { deep, shade, veil } from '../../palette';
-import { row } from '../BossBanquet/props';
+import { all } from '../../shapes';
 
 /** The frame of a ship, and the point in it that lies on the water beneath its middle. */
 export const shipFrame = { width: 340, height: 320, pivotX: 170, pivotY: 230 };
@@ -81,7 +81,7 @@ const hull = (s: Slant, rim: string, deck: string, ...bands: Band[]) =>
     deckHeight,
     path(hullPlan, rim) +
       group('scale(.93 .84)', path(hullPlan, across(deep(deck, 0.12), shade(deck, 0.2)))) +
-      row(7, i => stroke(`M-138 ${i * 11 - 33} H${150 - Math.abs(i - 3) * 22}`, veil(deep(deck, 0.6), 0.25), 1.5)) +
+      all(7, i => stroke(`M-138 ${i * 11 - 33} H${150 - Math.abs(i - 3) * 22}`, veil(deep(deck, 0.6), 0.25), 1.5)) +
       oval(0, 0, 46, 36, radial('#3a146650', '#3a146600')),
   );
 
@@ -152,7 +152,7 @@ const liner = (s: Slant) =>
   hull(s, white, teak, [4, '#23267a'], [3, brass], [16, '#34389f'], [7, white]) +
   s.flat(deckHeight, path(room(66, 134, 22), across('#3fd0f0', '#b8fff8'), outlined(white, 6))) +
   railing(s, white) +
-  row(3, i => cabin(s, room(-144 + i * 6, -56 - i * 13, 38 - i * 6), i * 24, white, glass)) +
+  all(3, i => cabin(s, room(-144 + i * 6, -56 - i * 13, 38 - i * 6), i * 24, white, glass)) +
   s.at(-108, 0, stroke('M0 -72 l-5 -36 M-16 -96 h24', white, 5) + circle(14, -80, 9, down(white, '#c9d4ee')));
 
 const racer = (s: Slant) =>
@@ -164,7 +164,7 @@ const racer = (s: Slant) =>
       circle(112, 0, 19, white, outlined(brass, 4)) +
       stroke('M104 -8 H120 L109 10', '#d41f45', 5),
   ) +
-  row(22, i =>
+  all(22, i =>
     s.flat(
       deckHeight + i,
       stroke(`M${44 - i / 2} -40 Q${104 - i} 0 ${44 - i / 2} 40`, i > 19 ? white : '#8fe0ff70', 3),
@@ -181,7 +181,7 @@ const lugSail = (x: number, top: number, width: number) =>
     across('#b8162e', '#ff6a4a'),
     sailEdge,
   ) +
-  row(4, i =>
+  all(4, i =>
     stroke(
       `M${x - width * (0.86 + Math.min(i, 2) * 0.07)} ${-top + (i + 1) * (top / 6.4)} L${x + 16} ${10 - top + (i + 1) * (top / 6.8)}`,
       brass,
@@ -202,12 +202,12 @@ const funnel =
   rect(-9, -84, 18, 86, across('#56608c', '#232a4d'), 5) +
   rect(-9, -62, 18, 8, '#ff5f92') +
   path('M-9 -80 l-6 -16 l10 6 l5 -9 l5 9 l10 -6 l-6 16Z', brass) +
-  row(3, i => circle(-8 - i * 15, -106 - i * 6, 7 + i * 2, '#ffffffa0'));
+  all(3, i => circle(-8 - i * 15, -106 - i * 6, 7 + i * 2, '#ffffffa0'));
 
 const paddles = group(
   'translate(-104 -2)',
   circle(0, 0, 30, '#7a1f3a', outlined('#e0234a', 7)) +
-    row(10, i => group(`rotate(${i * 36})`, rect(-1.5, -30, 3, 30, '#ff7a86') + rect(-4, -37, 8, 12, white, 2))) +
+    all(10, i => group(`rotate(${i * 36})`, rect(-1.5, -30, 3, 30, '#ff7a86') + rect(-4, -37, 8, 12, white, 2))) +
     circle(0, 0, 8, brass),
 );
 
@@ -215,10 +215,10 @@ const steamer = (s: Slant) =>
   hull(s, white, teak, [14, '#1fa8a0'], [4, white], [12, '#3fd0bc']) +
   railing(s, white) +
   s.upright(paddles, -56) +
-  row(2, i => cabin(s, room(-144 + i * 8, -60 - i * 8, 38 - i * 6), i * 24, '#fff0dc', '#ffc24a', '#ff7fa8')) +
+  all(2, i => cabin(s, room(-144 + i * 8, -60 - i * 8, 38 - i * 6), i * 24, '#fff0dc', '#ffc24a', '#ff7fa8')) +
   s.flat(
     deckHeight + 48,
-    row(3, i => rect(-128 + i * 19, -31, 9, 62, white)),
+    all(3, i => rect(-128 + i * 19, -31, 9, 62, white)),
   ) +
   s.upright(paddles, 58) +
   [-16, 16].map(side => s.at(104, side, funnel)).join('');
@@ -250,7 +250,7 @@ export const wake =
   (isAway: boolean): Effect =>
   t => {
     // Each fleck has three twins ahead of it, and takes the place of the next as the film repeats.
-    const foam = row(192, i => {
+    const foam = all(192, i => {
       const next = random(`fleck ${i >> 2}`);
       const age = (next() + (t + (i % 4)) / 4) % 1;
       const side = ((i >> 2) % 3) - 1;

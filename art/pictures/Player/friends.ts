@@ -3,8 +3,7 @@ import { across, down, drawing, oval, place, radial, rect } from '../../drawing'
 import { bust } from '../../figures/figure';
 import type { Look } from '../../figures/look';
 import { streamer } from '../../people';
-import { all } from '../../shapes';
-import { brass } from '../../wares';
+import { all, brass } from '../../shapes';
 import { bulb, confetti } from '../WebCastActivity/stages';
 
 type Guest = [id: number, middle: number, foot: number, size: number, pose: Look['pose'], mood: Look['mood']];

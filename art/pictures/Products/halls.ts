@@ -1,8 +1,7 @@
 /** The factories, the depots and the offices, with their forecourts. */
-
 import { circle, down, drawing, group, icon, oval, path, radial, random, rect, stroke, times } from '../../drawing';
 import { deep, mix, shade, veil } from '../../palette';
-import { twinkle } from '../../shapes';
+import { halo, twinkle } from '../../shapes';
 import {
   belt,
   chimneys,
@@ -16,7 +15,7 @@ import {
   wallHeight,
 } from './sizes';
 import {
-  at,
+  atCorner,
   block,
   bush,
   carton,
@@ -24,16 +23,15 @@ import {
   cylinder,
   dome,
   face,
+  flipped,
   framed,
   line,
   lit,
-  mirrored,
   onLeft,
   onRight,
   onTop,
   pane,
   shadow,
-  shine,
   steel,
   streetLamp,
 } from './solids';
@@ -149,14 +147,14 @@ const roofs = {
 } satisfies Record<string, Roof>;
 
 const badge = (x: number, y: number, r: number, tone: string, sign: string) =>
-  shine(x, y, r * 1.9) +
+  halo(x, y, r * 1.9, '#ffe08a', 0.7) +
   circle(x, y, r, '#ffffff', `stroke="${tone}" stroke-width="3"`) +
   icon(sign, x - r * 0.7, y - r * 0.7, r * 1.4);
 
 const doorway = (u: number, tone: string) =>
   onLeft(
     [u, front, door.height],
-    shine(door.width / 2, 20, 40) +
+    halo(door.width / 2, 20, 40, '#ffe08a', 0.7) +
       rect(-3, -3, door.width + 6, door.height + 3, deep(tone, 0.45), 2) +
       rect(0, 0, door.width, door.height, down('#ffb85c', '#fffbe0')) +
       times(3, i => rect(4 + i * 10, 26 - (i % 2) * 9, 8, 18 + (i % 2) * 9, '#e8964a80', 1)).join('') +
@@ -187,7 +185,7 @@ const chimney = ({ u, v, h }: { u: number; v: number; h: number }, tone: string)
   cylinder([u, v], 11, h - 36, '#f4efff') +
   [tone, '#f4efff', tone].map((band, i) => cylinder([u, v, h - 36 + i * 11], 11, 11, band)).join('') +
   cylinder([u, v, h - 4], 13, 4, steel) +
-  at([u, v, h], oval(0, 0, 9, 5, '#3a2a78'));
+  atCorner([u, v, h], oval(0, 0, 9, 5, '#3a2a78'));
 
 const works: (Paint & { shape: Roof; sign: string })[] = [
   { wall: '#f58f72', roof: '#d9486a', shape: roofs.saw, sign: 'mobile-phone' },
@@ -204,12 +202,12 @@ export function factory(size: number, kind: number) {
     stroke(line([right + 3, -66, 16], [right + 3, -124, 16], [right + 3, -124, h - 4]), deep(steel, 0.2), 6) +
     stroke(line([right + 3, -66, 17], [right + 3, -124, 17], [right + 3, -124, h - 4]), '#e9e4ff', 3);
   const bulb = (i: number) =>
-    shine(0, 0, 8, ['#ffe08a', '#8fe8ff', '#ff9fd0'][i % 3], 0.95) + circle(0, 0, 2.2, '#ffffff');
+    halo(0, 0, 8, ['#ffe08a', '#8fe8ff', '#ff9fd0'][i % 3], 0.95) + circle(0, 0, 2.2, '#ffffff');
   const lights = times(
     10,
     i =>
-      at([left + 4 + i * 12.5, front + 3, h - 36 - (i % 2) * 3], bulb(i)) +
-      at([right + 2, front - 6 - i * 11, h - 4 - (i % 2) * 3], bulb(i + 1)),
+      atCorner([left + 4 + i * 12.5, front + 3, h - 36 - (i % 2) * 3], bulb(i)) +
+      atCorner([right + 2, front - 6 - i * 11, h - 4 - (i % 2) * 3], bulb(i + 1)),
   ).join('');
   return framed(
     frames.factory,
@@ -246,7 +244,7 @@ const depotHeight = 76;
 const depot = (paint: Paint, sign: string, doorAt: number, more: string) =>
   framed(
     frames.depot,
-    mirrored(
+    flipped(
       walls(depotHeight, paint, sign) +
         doorway(doorAt, paint.wall) +
         more +
@@ -347,7 +345,7 @@ export const factoryGround = () =>
 export const depotGround = (tone: string, doorAt: number) => () =>
   framed(
     frames.depotGround,
-    mirrored(
+    flipped(
       forecourt(tone, doorAt, stroke('M10 62V6H50V62', '#ffffffd0', 2.5)) +
         streetLamp([-42, 50], 28) +
         bush([-48, 24], 8, '#f08fc0') +
@@ -375,7 +373,7 @@ export function plot() {
     );
   };
   const cone = (u: number, v: number) =>
-    at(
+    atCorner(
       [u, v],
       oval(0, 0, 8, 4.5, '#d9602f') +
         path('M-6 0L-1.5 -18h3L6 0q-6 4 -12 0', '#ff8a4c') +
@@ -434,7 +432,7 @@ const officeLooks: Record<
     (h, tone) =>
       block([-20, -20, h], 40, 40, 14, '#7fa8f5') +
       cylinder([0, 0, h + 14], 3, 16, tone) +
-      at([0, 0, h + 44], shine(0, 0, 34) + icon('star', -20, -22, 40)),
+      atCorner([0, 0, h + 44], halo(0, 0, 34, '#ffe08a', 0.7) + icon('star', -20, -22, 40)),
   ],
   humanResource: [
     '#f08fc0',
@@ -442,12 +440,17 @@ const officeLooks: Record<
     'necktie',
     h => bush([-12, -12, h], 11) + bush([12, -10, h], 9, '#ffa6cc') + bush([-10, 12, h], 9, '#6cc69c'),
   ],
-  analysisDepart: ['#62c2b4', '#e9e4ff', 'bar-chart', h => at([0, 0, h], icon('satellite-antenna', -24, -42, 48))],
+  analysisDepart: [
+    '#62c2b4',
+    '#e9e4ff',
+    'bar-chart',
+    h => atCorner([0, 0, h], icon('satellite-antenna', -24, -42, 48)),
+  ],
   designDepart: [
     '#a67df0',
     '#ff9fd0',
     'artist-palette',
-    (h, tone) => dome([0, 0, h], 28, tone) + at([0, 0, h + 32], twinkle(0, 0, 9, '#fff3a6')),
+    (h, tone) => dome([0, 0, h], 28, tone) + atCorner([0, 0, h + 32], twinkle(0, 0, 9, '#fff3a6')),
   ],
   salesDepart: [
     '#f2a86a',
@@ -480,7 +483,7 @@ export function office(name: Office) {
       onRight([half, half, h], windows()) +
       block([-half - 2, -half - 2, h], side + 4, side + 4, 5, roof) +
       crown(h + 5, roof) +
-      (name === 'company' ? '' : at([half, half, h - 12], badge(0, 0, 13, roof, sign))) +
+      (name === 'company' ? '' : atCorner([half, half, h - 12], badge(0, 0, 13, roof, sign))) +
       bush([-half + 8, half + 3], 7) +
       bush([half + 3, -half + 8], 7),
   );

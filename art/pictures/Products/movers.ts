@@ -3,11 +3,12 @@ import type { Key } from '../../../src/engine';
 import { circle, down, drawing, group, oval, path, rect, stroke, times } from '../../drawing';
 import { type Effect, wave } from '../../films';
 import { deep, shade, veil } from '../../palette';
+import { halo } from '../../shapes';
 import type { Skeleton } from '../../skeletons/figure';
 import { clip } from '../../skeletons/things';
 import { frames } from './sizes';
 import {
-  at,
+  atCorner,
   block,
   type Corner,
   carton,
@@ -19,7 +20,6 @@ import {
   onRight,
   onTop,
   shadow,
-  shine,
   steel,
 } from './solids';
 
@@ -79,7 +79,7 @@ export function forklift({ tone, cargo }: Fleet, isFront: boolean, boxes: number
   const { corner, onEnd, part, ground, wheel, inOrder } = sideOf(isFront);
   const posts = (b: number) =>
     stroke(line(corner(-17, b, 16), corner(-17, b, 40)) + line(corner(3, b, 16), corner(1, b, 40)), tyre, 1.8);
-  const driver = at(
+  const driver = atCorner(
     corner(-7, 0, 17),
     rect(-5.5, -9, 11, 11, '#5f8bea', 4) + group(`translate(0 -13) scale(${-0.72} 0.72)`, head(isFront, '#ffffff')),
   );
@@ -88,7 +88,10 @@ export function forklift({ tone, cargo }: Fleet, isFront: boolean, boxes: number
     tone,
     2.6,
   );
-  const beacon = at(corner(-17, 0, 43), shine(0, 0, 5 + 6 * wave(t), '#ff8a4c', 0.9) + circle(0, 0, 2.6, '#fff0b0'));
+  const beacon = atCorner(
+    corner(-17, 0, 43),
+    halo(0, 0, 5 + 6 * wave(t), '#ff8a4c', 0.9) + circle(0, 0, 2.6, '#fff0b0'),
+  );
   const tail =
     part(-24, 8, 11, 4, 16, deep(tone, 0.1)) +
     (isFront ? '' : onEnd(-24, [-9, 4].map(x => rect(x, -16, 5, 4, '#ff3355', 1)).join('')));
@@ -146,7 +149,7 @@ export function truck(isFront: boolean, isLoaded: boolean) {
             rect(-14, -8, 28, 3, '#e9e4ff', 1),
         )
       : '') +
-    at(corner(24, 0, 38), shine(0, 0, 9) + oval(0, 0, 4, 3, '#fff0b0'));
+    atCorner(corner(24, 0, 38), halo(0, 0, 9, '#ffe08a', 0.7) + oval(0, 0, 4, 3, '#fff0b0'));
   return framed(
     frames.truck,
     ground(-35, 70, 13) + inOrder(bed, cab) + [-26, -12, 24].map(a => wheel(a, 15, 6.5)).join(''),
@@ -236,7 +239,7 @@ export function robotArm(): Skeleton {
       20,
       stroke('M4 3L3 10L10 15L17 10L16 3', deep(steel, 0.3), 2.8) +
         circle(10, 15, 4, '#f4efff') +
-        shine(10, 5, 5, '#8fe8ff', 1),
+        halo(10, 5, 5, '#8fe8ff', 1),
     ),
   };
   const middles = { base: -4, upper: -15, fore: -13, claw: -5 };

@@ -1,7 +1,8 @@
 /** Bodies as the yard is seen: from above and across a corner. */
 import { type Spot, slope, spot } from '../../../src/Modules/Products/yardPlan';
 import { across, circle, down, drawing, group, oval, path, radial, rect } from '../../drawing';
-import { deep, mix, shade, veil } from '../../palette';
+import { deep, mix, shade } from '../../palette';
+import { halo } from '../../shapes';
 import type { Frame } from './sizes';
 
 export type Corner = [u: number, v: number, h?: number];
@@ -16,13 +17,13 @@ const pair = ({ x, y }: Spot) => `${+x.toFixed(2)} ${+y.toFixed(2)}`;
 export const line = (...corners: Corner[]) => `M${corners.map(corner => pair(spot(...corner))).join('L')}`;
 export const face = (fill: string, ...corners: Corner[]) => path(`${line(...corners)}Z`, fill);
 
-export const at = (corner: Corner, svg: string) => group(`translate(${pair(spot(...corner))})`, svg);
+export const atCorner = (corner: Corner, svg: string) => group(`translate(${pair(spot(...corner))})`, svg);
 export const inLot = (lot: Spot, svg: string) => group(`translate(${pair(lot)})`, svg);
-export const mirrored = (svg: string) => group('scale(-1 1)', svg);
+export const flipped = (svg: string) => group('scale(-1 1)', svg);
 
 /** Paints flat things on a wall that looks to the lower left, on one that looks to the lower right, or on a floor. */
-export const onLeft = (corner: Corner, svg: string) => at(corner, group(`matrix(1 ${slope} 0 1 0 0)`, svg));
-export const onRight = (corner: Corner, svg: string) => at(corner, group(`matrix(1 ${-slope} 0 1 0 0)`, svg));
+export const onLeft = (corner: Corner, svg: string) => atCorner(corner, group(`matrix(1 ${slope} 0 1 0 0)`, svg));
+export const onRight = (corner: Corner, svg: string) => atCorner(corner, group(`matrix(1 ${-slope} 0 1 0 0)`, svg));
 export const onTop = (svg: string, h = 0) => group(`matrix(1 ${slope} -1 ${slope} 0 ${-h})`, svg);
 
 /** From its hindmost lower corner. The evening warms its left side. */
@@ -60,21 +61,18 @@ const round = (tone: string) => across(shade(tone, 0.1), `${shade(tone, 0.35)} 2
 
 /** From the middle of its foot. */
 export const cylinder = (foot: Corner, r: number, high: number, tone: string, top = shade(tone, 0.45)) =>
-  at(
+  atCorner(
     foot,
     path(`M${-r} ${-high} V0 A${r} ${r * slope} 0 0 0 ${r} 0 V${-high}Z`, round(tone)) +
       oval(0, -high, r, r * slope, top),
   );
 
 export const dome = (foot: Corner, r: number, tone: string) =>
-  at(
+  atCorner(
     foot,
     path(`M${-r} 0 A${r} ${r} 0 0 1 ${r} 0 A${r} ${r * slope} 0 0 1 ${-r} 0Z`, round(tone)) +
       oval(-r * 0.36, -r * 0.55, r * 0.22, r * 0.14, '#ffffffa0'),
   );
-
-export const shine = (x: number, y: number, r: number, tone = '#ffe08a', strength = 0.7) =>
-  circle(x, y, r, radial(veil(tone, strength), veil(tone, 0)));
 
 /** A soft shadow on the floor. */
 export const shadow = (u: number, v: number, long: number, wide: number) =>
@@ -85,7 +83,7 @@ export const pane = (x: number, y: number, width: number, height: number, isLit 
   rect(x, y, width, height, isLit ? lit : down('#4a3c96', '#6f5cc0'), 2.5);
 
 export const bush = (foot: Corner, r: number, tone = '#58b592') =>
-  at(
+  atCorner(
     foot,
     oval(1, 1, r * 1.2, r * 0.5, '#2a1a4f30') +
       circle(0, -r * 0.6, r, down(shade(tone, 0.3), deep(tone, 0.15))) +
@@ -114,11 +112,11 @@ export function crate([u, v, h = 0]: Corner, side: number, tone = '#5fc4f0') {
 }
 
 export const streetLamp = (foot: Corner, high = 58) =>
-  at(
+  atCorner(
     foot,
     oval(0, 4, 74, 44, radial('#ffe08a70', '#ffd98a00')) +
       oval(0, 0, 5, 3, '#43337a') +
       rect(-1.6, -high, 3.2, high, '#43337a', 1.6) +
-      shine(0, -high - 4, 26, '#ffe9a8', 0.85) +
+      halo(0, -high - 4, 26, '#ffe9a8', 0.85) +
       circle(0, -high - 4, 6.5, '#fffbe6'),
   );

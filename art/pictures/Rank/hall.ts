@@ -1,5 +1,4 @@
 /** The hall of fame under the night sky, and what stands in it. */
-
 import {
   across,
   circle,
@@ -19,11 +18,10 @@ import {
 import { metalOf } from '../../honours';
 import { colour, deep, gloss, mix, veil } from '../../palette';
 import { skyline, stars } from '../../scenes';
-import { sparkle } from '../../shapes';
+import { mirrored, sparkle } from '../../shapes';
 
 const gilt = down('#fff6c2', '#ffc83d 55', '#d98f14');
 const marble = across('#8f6fe0', '#f6eeff 35', '#d4bfff 65', '#7a56d1');
-const mirrored = (half: string) => half + group('translate(720 0) scale(-1 1)', half);
 const round = (value: number) => value.toFixed(1);
 
 /** Two boughs around the origin, open at the top. */
@@ -85,7 +83,7 @@ export function hall() {
       stroke(arch, '#a8660a', 22) +
       stroke(arch, '#ffd36b', 16) +
       times(19, bulb).join('') +
-      mirrored(pennant(48, 84) + column(4, 100, 40)) +
+      mirrored(360, pennant(48, 84) + column(4, 100, 40)) +
       rect(0, 556, 720, 724, down('#6a3fd0', '#35208a 14', '#2a1a5f')) +
       rect(0, 554, 720, 5, gilt) +
       oval(360, 590, 380, 36, radial('#ffd9f299', '#ffd9f200')) +

@@ -1,5 +1,4 @@
 /** The race for the first places: a rocket on its way to the cup. */
-
 import {
   across,
   circle,

@@ -1,5 +1,4 @@
 /** The calling card of a streamer, and the places where they show what they have. */
-
 import {
   across,
   circle,
@@ -21,13 +20,12 @@ import {
 } from '../../drawing';
 import { gloss, veil } from '../../palette';
 import { skyline, stars } from '../../scenes';
-import { sparkle } from '../../shapes';
+import { roundHeart, sparkle } from '../../shapes';
 import { wreath } from '../Rank/hall';
-import { heart } from '../WebCastGift/gifts';
 
 const gilt = slant('#fff6c2', '#ffc83d', '#fff0a8', '#d98f14');
 const love = (x: number, y: number, size: number) =>
-  heart(x, y, size, down(gloss.rose[0], gloss.rose[1]), outlined('#ffffff', 6));
+  roundHeart(x, y, size, down(gloss.rose[0], gloss.rose[1]), outlined('#ffffff', 6));
 
 export function callingCard() {
   const next = random('calling card');

@@ -5,8 +5,7 @@ import { medal } from '../../ornaments';
 import { gloss, veil } from '../../palette';
 import { stranger } from '../../people';
 import { popupScene } from '../../popupScene';
-import { all, at, glow, star } from '../../shapes';
-import { brass } from '../../wares';
+import { all, at, brass, glow, star } from '../../shapes';
 import { neon } from '../WebCastActivity/stages';
 
 const [width, height] = [617, 336];

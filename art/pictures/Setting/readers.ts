@@ -1,5 +1,4 @@
 /** The whole staff, which is two people, reads what the players write. */
-
 import { across, down, path, place, rect } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { cityWindow, laptop, mug, pendant, plant } from '../../furniture';

@@ -3,8 +3,7 @@ import { across, clip, down, drawing, icon, outlined, path, place, rect, stroke,
 import { bust } from '../../figures/figure';
 import { streamer } from '../../people';
 import { bunting } from '../../selling';
-import { all, at, glow, mirrored, sparkle } from '../../shapes';
-import { brass } from '../../wares';
+import { all, at, brass, glow, mirrored, sparkle } from '../../shapes';
 import { bulb, glitter } from '../WebCastActivity/stages';
 
 const [width, height] = [640, 214];

@@ -4,8 +4,8 @@ import { bust } from '../../figures/figure';
 import { cityWindow } from '../../furniture';
 import { stranger } from '../../people';
 import { popupScene } from '../../popupScene';
-import { all, at, glow, sparkle, star } from '../../shapes';
-import { brass, edge, flask, shiny, stand } from '../../wares';
+import { all, at, brass, edge, glow, sparkle, star } from '../../shapes';
+import { flask, shiny, stand } from '../../wares';
 import { bulb, neon } from '../WebCastActivity/stages';
 
 /** It fills the upper end of a pop-up of 640. */

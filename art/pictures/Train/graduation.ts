@@ -1,10 +1,8 @@
 /** The assembly hall, where courses end. */
-
 import { circle, down, drawing, oval, path, radial, rect, times } from '../../drawing';
 import { cityWindow, pendant, plant } from '../../furniture';
 import { bunting } from '../../selling';
-import { mirrored, sparkle } from '../../shapes';
-import { gilt } from '../CardScreens/frames';
+import { gilt, mirrored, sparkle } from '../../shapes';
 import { confetti } from '../WebCastActivity/stages';
 
 /** Where the floor of the stage begins. */

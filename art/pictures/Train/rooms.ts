@@ -1,5 +1,4 @@
 /** The classrooms. The pupil sits in the left half; her numbers lie over the right. */
-
 import {
   across,
   circle,
@@ -33,8 +32,7 @@ import {
 import { deep, shade } from '../../palette';
 import { stranger } from '../../people';
 import { popupScene } from '../../popupScene';
-import { sparkle, standing } from '../../shapes';
-import { gilt } from '../CardScreens/frames';
+import { gilt, sparkle, standing } from '../../shapes';
 
 export const roomSize = { width: 628, height: 244 };
 /** The middle of the pupil's seat. */

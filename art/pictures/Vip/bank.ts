@@ -1,5 +1,4 @@
 /** The banners of the plans: a piggy bank for the month, a stair of gems for the levels. */
-
 import {
   circle,
   crop,
@@ -19,8 +18,8 @@ import {
 } from '../../drawing';
 import { colour, deep, gloss } from '../../palette';
 import { confetti, presenter, sunburst } from '../../selling';
-import { sparkle } from '../../shapes';
-import { brass, edge, shiny } from '../../wares';
+import { brass, edge, sparkle } from '../../shapes';
+import { shiny } from '../../wares';
 import { jewel } from './cards';
 
 const pink = '#ff6fb5';

@@ -1,5 +1,4 @@
 /** The members' cards: each level has its own stuff, and adds an ornament to those before it. */
-
 import {
   across,
   circle,
@@ -18,8 +17,7 @@ import {
   times,
 } from '../../drawing';
 import { deep, shade, veil } from '../../palette';
-import { bothSides, sparkle } from '../../shapes';
-import { brass } from '../../wares';
+import { bothSides, brass, sparkle } from '../../shapes';
 
 /** By level. */
 const tiers: [name: string, light: string, dark: string][] = [

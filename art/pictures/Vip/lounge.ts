@@ -1,5 +1,4 @@
 /** The members' lounge, high above the city. */
-
 import {
   across,
   blur,
@@ -24,8 +23,8 @@ import { wordPicture } from '../../fonts';
 import { colour, deep, gloss, shade } from '../../palette';
 import { cloud, skyline, stars } from '../../scenes';
 import { confetti, presenter, sunburst } from '../../selling';
-import { bothSides, sparkle } from '../../shapes';
-import { brass, edge, present, shiny, stand } from '../../wares';
+import { bothSides, brass, edge, sparkle } from '../../shapes';
+import { present, shiny, stand } from '../../wares';
 import { card, crown } from './cards';
 
 /** Quilted velvet. */

@@ -1,5 +1,4 @@
 /** The stall of the daily packs, and the packs. */
-
 import {
   across,
   circle,
@@ -20,9 +19,9 @@ import {
 import { colour, deep, veil } from '../../palette';
 import { cloud, sun } from '../../scenes';
 import { confetti, sunburst } from '../../selling';
-import { sparkle } from '../../shapes';
+import { brass, edge, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
-import { brass, chest, edge, flask, present, shiny, shoppingBag, stand } from '../../wares';
+import { chest, flask, present, shiny, shoppingBag, stand } from '../../wares';
 
 const orange = '#ff8a4c';
 

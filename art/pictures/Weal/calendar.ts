@@ -1,10 +1,9 @@
 /** The sign-in calendar. */
-
 import { circle, down, drawing, group, icon, path, place, rect, stroke, times } from '../../drawing';
 import { colour, gloss, veil } from '../../palette';
 import { festival } from '../../selling';
-import { sparkle } from '../../shapes';
-import { brass, present, stand } from '../../wares';
+import { brass, sparkle } from '../../shapes';
+import { present, stand } from '../../wares';
 
 export const banner = () =>
   festival(

@@ -1,5 +1,4 @@
 /** The company's canteen, with a table laid for three meals. */
-
 import { mealTime } from '../../../src/Modules/Weal/meals';
 import { daily_energy } from '../../../tables/welfare';
 import { padded } from '../../declare';
@@ -23,9 +22,9 @@ import {
 import type { Look } from '../../figures/look';
 import { colour, gloss, veil } from '../../palette';
 import { cloud, skyline } from '../../scenes';
-import { sparkle } from '../../shapes';
+import { brass, edge, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
-import { brass, edge, shiny } from '../../wares';
+import { shiny } from '../../wares';
 
 const shadow = veil(colour.night, 0.16);
 const silver = across('#aab4d4', '#ffffff 30', '#d5dcf0 65', '#98a2c6');

@@ -1,5 +1,4 @@
 /** The hall of the welfare centre, its hostess and its banners. */
-
 import {
   across,
   circle,
@@ -19,9 +18,9 @@ import {
 import type { Look } from '../../figures/look';
 import { colour, gloss, veil } from '../../palette';
 import { confetti, festival, sunburst } from '../../selling';
-import { sparkle } from '../../shapes';
+import { brass, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
-import { brass, chest, present, shoppingBag, stand } from '../../wares';
+import { chest, present, shoppingBag, stand } from '../../wares';
 
 export const hall = () =>
   drawing(

@@ -1,5 +1,4 @@
 /** Where one prize has the stage to itself: the seven days and the first recharge. */
-
 import {
   across,
   circle,
@@ -21,9 +20,9 @@ import { fullFigure } from '../../figures/figure';
 import { colour, type Gloss, gloss, veil } from '../../palette';
 import { streamer } from '../../people';
 import { confetti, sunburst } from '../../selling';
-import { bothSides, sparkle } from '../../shapes';
+import { bothSides, brass, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
-import { brass, chest, flask, present, shoppingBag, stand } from '../../wares';
+import { chest, flask, present, shoppingBag, stand } from '../../wares';
 import { gemHeap } from './presents';
 
 const velvet = across('#b81f62', '#ff5fa2 30', '#c9286e 45', '#ff7fb5 75', '#b81f62');

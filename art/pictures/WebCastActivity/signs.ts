@@ -1,5 +1,4 @@
 /** What lies over the stages: lines, the score, grades and seats. */
-
 import type { Key } from '../../../src/engine';
 import {
   across,
@@ -17,10 +16,8 @@ import {
   times,
 } from '../../drawing';
 import { colour, deep, type Gloss, gloss, veil } from '../../palette';
-import { all, at, cloud, glow, heart, mirrored, sparkle, star } from '../../shapes';
+import { all, at, brass, cloud, glow, heart, mirrored, sparkle, star } from '../../shapes';
 import { assemble, both, clip, hidden, light, ring } from '../../skeletons/things';
-
-const brass = down('#fff1b8', '#f5b23d');
 
 export const lineGround = (from: string, to: string, edge: string) =>
   drawing(

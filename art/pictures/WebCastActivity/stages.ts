@@ -3,9 +3,8 @@ import { across, circle, down, drawing, outlined, oval, path, radial, random, re
 import { fullFigure } from '../../figures/figure';
 import { colour, deep, shade, veil } from '../../palette';
 import { stranger } from '../../people';
-import { all, at, glow, heart, mirrored, sparkle, star } from '../../shapes';
+import { all, at, brass, glow, heart, mirrored, sparkle, star } from '../../shapes';
 
-const brass = down('#fff1b8', '#f5b23d');
 export const party = ['#ff7fb8', '#ffe27a', '#7fe3ff', '#c9a2ff', '#8bf0c9'];
 
 /** A tube of light. */

@@ -2,8 +2,9 @@
 import { down, drawing, outlined, path, stroke, times } from '../../drawing';
 import { rays } from '../../kit';
 import { veil } from '../../palette';
+import { goldLeaf } from '../../shapes';
 import { type Actor, curve, during, move, play, sway } from '../../skeletons/acts';
-import { castleParts, cloud, gold, neon, star } from './gifts';
+import { castleParts, cloud, neon, star } from './gifts';
 import {
   firework,
   glint,
@@ -84,7 +85,7 @@ function shootingStar(): Actor[] {
       alpha: during(at, at + 800, 30, 400),
     };
   };
-  const crown = drawing(120, 120, star(60, 63, 54, gold, outlined('#fffbe0', 5)) + star(60, 63, 26, '#fffbe0'));
+  const crown = drawing(120, 120, star(60, 63, 54, goldLeaf, outlined('#fffbe0', 5)) + star(60, 63, 26, '#fffbe0'));
   return [
     ...times(36, dust),
     {

@@ -22,9 +22,9 @@ import { wordPicture } from '../../fonts';
 import { rays } from '../../kit';
 import { deep, type Gloss, gloss, veil } from '../../palette';
 import { stranger } from '../../people';
-import { sparkle } from '../../shapes';
+import { goldLeaf, roundHeart, sparkle } from '../../shapes';
 import { type Actor, during, move, play, speedUp, sway } from '../../skeletons/acts';
-import { bow, giftIcon, glowStick, gold, heart, neon, star } from './gifts';
+import { bow, giftIcon, glowStick, neon, star } from './gifts';
 import { glint, goldStar, halo, smallHeart, spray } from './props';
 
 /** The place of a gift on a shelf. It is nearly black, since the gifts add their light to it. */
@@ -82,11 +82,11 @@ const boxFront = () =>
     150,
     path('M12 20 H288 L278 146 H22Z', down('#ff7fb8', '#e0357f'), outlined('#a8206a')) +
       times(8, i =>
-        heart(44 + (i % 2) * 46 + (i & 2 ? 166 : 0), 62 + (i >> 2) * 46 + (i % 2) * 14, 10, '#ffffff59'),
+        roundHeart(44 + (i % 2) * 46 + (i & 2 ? 166 : 0), 62 + (i >> 2) * 46 + (i % 2) * 14, 10, '#ffffff59'),
       ).join('') +
       rect(2, 2, 296, 30, down('#ffc2de', '#ff6fae'), 8, outlined('#a8206a')) +
       rect(126, 2, 48, 144, across('#f0a01f', '#fff0a8', '#f0a01f')) +
-      circle(150, 72, 30, gold, outlined('#c97a0c')) +
+      circle(150, 72, 30, goldLeaf, outlined('#c97a0c')) +
       star(150, 73, 20, '#ffffff'),
   );
 
@@ -187,7 +187,7 @@ export const emptyBag = () =>
       path('M52 84 L68 68 H196 L208 84Z', '#4a3396') +
       path('M52 84 H208 L220 220 H40Z', down('#b79bff', '#7a5ad8'), outlined('#5f43b8')) +
       stroke('M96 104 C90 34 170 34 164 104', '#ffd0e6', 7) +
-      [96, 164].map(x => circle(x, 106, 7, gold)).join('') +
+      [96, 164].map(x => circle(x, 106, 7, goldLeaf)).join('') +
       stroke('M88 152 q11 10 22 0 M150 152 q11 10 22 0 M122 182 q8 -7 16 0', '#35207d', 5) +
       [80, 180].map(x => oval(x, 174, 12, 7, '#ff8fc4a6')).join('') +
       sparkle(228, 66, 12, '#b79bff') +
@@ -208,7 +208,7 @@ export function chatter() {
     96,
     group('translate(96 36) scale(-.9 .9)', bubble('sky')) +
       [46, 60, 74].map(x => circle(x, 66, 4, '#ffffff')).join('') +
-      group('scale(.9)', bubble('rose') + heart(40, 27, 15, '#ffffff')) +
+      group('scale(.9)', bubble('rose') + roundHeart(40, 27, 15, '#ffffff')) +
       sparkle(84, 18, 11, '#ffe184'),
   );
 }
@@ -239,7 +239,7 @@ export function supporters(): Drawing {
       path('M6 194 H90 V254 H6 L28 224Z M554 194 H470 V254 H554 L532 224Z', gloss.rose[2]) +
       rect(56, 180, 448, 66, down(gloss.rose[0], gloss.rose[1]), 12, outlined('#ffe184')) +
       place(title, 280 - title.width / 2, 177, title.width) +
-      [124, 436].map(x => heart(x, 214, 17, '#ffffff')).join(''),
+      [124, 436].map(x => roundHeart(x, 214, 17, '#ffffff')).join(''),
   );
 }
 
@@ -251,7 +251,7 @@ export function onAir() {
     170,
     [96, 232].map(x => rect(x, 130, 12, 26, across('#ffe184', '#c97a0c'))).join('') +
       blur(9, tube(18, '#ff4f97')) +
-      rect(22, 26, 296, 112, down('#3a1a6b', '#1c0f3d'), 36, `stroke="${gold}" stroke-width="4"`) +
+      rect(22, 26, 296, 112, down('#3a1a6b', '#1c0f3d'), 36, `stroke="${goldLeaf}" stroke-width="4"`) +
       blur(4, tube(9, '#ff4f97')) +
       tube(3, '#ffd0e6') +
       circle(76, 82, 26, radial('#ff3355', '#ff335500')) +

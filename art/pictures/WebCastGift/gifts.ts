@@ -20,19 +20,11 @@ import {
   times,
 } from '../../drawing';
 import { deep, shade, veil } from '../../palette';
-import { sparkle } from '../../shapes';
+import { goldLeaf, roundHeart, sparkle } from '../../shapes';
 
-export const gold = down('#fff6c2', '#ffcf4d 55', '#f09a1a');
 export const neon = ['#4fe3ff', '#ff6fc0', '#ffe066', '#7dffb0', '#c08cff'];
 
-/** Both are about 2 `size` wide. */
-export const heart = (x: number, y: number, size: number, fill: string, more = '') =>
-  group(
-    `translate(${x} ${y}) scale(${size / 50})`,
-    path('M0 48 C-20 32 -50 10 -50 -16 C-50 -46 -12 -54 0 -24 C12 -54 50 -46 50 -16 C50 10 20 32 0 48Z', fill, more),
-  );
-
-export function star(x: number, y: number, size: number, fill = gold, more = '') {
+export function star(x: number, y: number, size: number, fill = goldLeaf, more = '') {
   const corner = (i: number) => {
     const [reach, angle] = [i % 2 ? size * 0.5 : size, (i * Math.PI) / 5];
     return `${(x + Math.sin(angle) * reach).toFixed(1)} ${(y - Math.cos(angle) * reach).toFixed(1)}`;
@@ -64,7 +56,7 @@ export const glowStick = (tone: string) =>
       rect(21, 14, 28, 124, across(tone, shade(tone, 0.45), tone), 14, outlined(deep(tone, 0.15), 2)) +
       rect(30, 24, 10, 104, down('#ffffff', '#ffffff80'), 5) +
       rect(21, 134, 28, 56, across('#b9a2f5', '#8462e0', '#5f3fb8'), 9) +
-      rect(17, 128, 36, 14, gold, 6) +
+      rect(17, 128, 36, 14, goldLeaf, 6) +
       star(35, 164, 9, '#ffffff'),
   );
 
@@ -113,7 +105,7 @@ export const megaphone = () =>
     200,
     180,
     group('rotate(12 70 110)', rect(54, 96, 28, 70, across('#a98bff', '#5f36d6'), 11, outlined('#4a24ad'))) +
-      rect(6, 66, 30, 40, gold, 12, outlined('#c97a0c')) +
+      rect(6, 66, 30, 40, goldLeaf, 12, outlined('#c97a0c')) +
       path(
         'M56 58 C96 54 126 36 150 12 V160 C126 136 96 118 56 114Z',
         down('#ffffff', '#fff1f8 50', '#e3c4ee'),
@@ -122,7 +114,7 @@ export const megaphone = () =>
       path('M104 45 Q116 39 126 32 V140 Q116 133 104 127Z', down('#8fe0ff', '#22aef5')) +
       rect(22, 54, 56, 64, down('#ff9cc8', '#ff4f97', '#d42f78'), 16, outlined('#b0246a')) +
       star(50, 87, 17) +
-      oval(154, 86, 30, 78, gold, outlined('#c97a0c')) +
+      oval(154, 86, 30, 78, goldLeaf, outlined('#c97a0c')) +
       oval(157, 86, 20, 64, across('#a81f66', '#ff6fae')) +
       oval(152, 86, 12, 19, down('#ffffff', '#ffd0e4')) +
       stroke('M34 62 H66', '#ffffffa6', 4),
@@ -134,7 +126,7 @@ export const balloon = (tone: string) =>
     210,
     stroke('M60 108 C48 134 72 152 60 176 S56 196 60 206', '#ffe9f4', 2.5) +
       path('M60 100 L52 116 H68Z', deep(tone, 0.2)) +
-      heart(60, 54, 54, slant(shade(tone, 0.55), tone, deep(tone, 0.25)), outlined(deep(tone, 0.3), 2)) +
+      roundHeart(60, 54, 54, slant(shade(tone, 0.55), tone, deep(tone, 0.25)), outlined(deep(tone, 0.3), 2)) +
       stroke('M19 38 C19 24 30 18 40 21', '#ffffffd9', 7) +
       circle(22, 53, 3.5, '#ffffffb0') +
       stroke('M100 50 C96 66 84 78 72 88', '#ffffff4d', 4),
@@ -157,11 +149,11 @@ export const luckyBag = () =>
       ) +
       stroke('M54 92 C42 106 36 122 36 138', '#ffffff8c', 7) +
       stroke('M32 168 q11 -12 22 0 t23 4 t23 2 t23 -2 t23 -4 t22 0', '#ffd76a', 3) +
-      group('rotate(45 100 126)', rect(68, 94, 64, 64, gold, 10, outlined('#c97a0c'))) +
+      group('rotate(45 100 126)', rect(68, 94, 64, 64, goldLeaf, 10, outlined('#c97a0c'))) +
       text(100, 141, '福', 42, '#d41f4a') +
-      rect(66, 52, 68, 14, gold, 7, outlined('#c97a0c', 2)) +
+      rect(66, 52, 68, 14, goldLeaf, 7, outlined('#c97a0c', 2)) +
       stroke('M128 60 C150 58 160 72 162 88', '#ffd76a', 4) +
-      path('M157 92 H167 L173 120 H151Z', gold) +
+      path('M157 92 H167 L173 120 H151Z', goldLeaf) +
       circle(162, 89, 7, '#5fe0b8'),
   );
 
@@ -177,11 +169,11 @@ export const wheel = () =>
     104,
     104,
     circle(52, 52, 50, '#2c2546', outlined('#5a4f85', 2)) +
-      circle(52, 52, 37, '#1c1533', `stroke="${gold}" stroke-width="6"`) +
+      circle(52, 52, 37, '#1c1533', `stroke="${goldLeaf}" stroke-width="6"`) +
       times(5, i =>
         group(`rotate(${i * 72} 52 52)`, path('M47 50 L42 18 H48 L52 40 56 18 H62 L57 50Z', '#ffe9a8')),
       ).join('') +
-      circle(52, 52, 10, gold) +
+      circle(52, 52, 10, goldLeaf) +
       circle(52, 52, 4, '#ff3d5e'),
   );
 
@@ -243,14 +235,17 @@ export const rocket = () =>
       clip(
         path(hull, '#000'),
         path('M40 0 H220 V92 Q130 122 40 92Z', across('#ff4f97', '#ff9cc8 38', '#d42f78 70')) +
-          path('M40 90 Q130 120 220 90 V102 Q130 132 40 102Z M40 304 Q130 330 220 304 V314 Q130 340 40 314Z', gold) +
+          path(
+            'M40 90 Q130 120 220 90 V102 Q130 132 40 102Z M40 304 Q130 330 220 304 V314 Q130 340 40 314Z',
+            goldLeaf,
+          ) +
           path('M40 314 Q130 340 220 314 V360 H40Z', across('#5f36d6', '#a98bff 38', '#4f24c9 75')),
       ) +
       path(hull, 'none', outlined('#6f4ac2')) +
       stroke('M112 40 C102 54 96 68 92 84', '#ffffffc0', 7) +
-      circle(130, 178, 42, gold, outlined('#c97a0c')) +
+      circle(130, 178, 42, goldLeaf, outlined('#c97a0c')) +
       circle(130, 178, 31, slant('#b8f4ff', '#2f8ff0', '#3a35b8'), outlined('#c97a0c', 2)) +
-      heart(130, 181, 17, down('#ffd0e4', '#ff5fa2')) +
+      roundHeart(130, 181, 17, down('#ffd0e4', '#ff5fa2')) +
       stroke('M107 172 A24 24 0 0 1 124 155', '#ffffffd9', 4) +
       [104, 130, 156].map(x => star(x, x === 130 ? 246 : 241, 9, '#ffb82e')).join('') +
       path(
@@ -298,14 +293,15 @@ function tower(width: number, height: number, tone: string): Drawing {
       times(
         Math.floor((height - 30) / 84),
         i =>
-          litWindow(middle, eaves + 46 + i * 84, width * 0.3) + rect(11, eaves + 108 + i * 84, width + 6, 6, gold, 3),
+          litWindow(middle, eaves + 46 + i * 84, width * 0.3) +
+          rect(11, eaves + 108 + i * 84, width + 6, 6, goldLeaf, 3),
       ).join('') +
       stroke(`M${middle} 44 V6`, '#ffd76a', 3) +
       path(`M${middle} 6 q12 -4 30 8 q-16 2 -30 12Z`, '#ff7fb8') +
       path(roof, across(tone, `${shade(tone, 0.5)} 38`, `${deep(tone, 0.35)} 85`), outlined(deep(tone, 0.4), 2)) +
       clip(path(roof, '#000'), stroke(tiles.join(' '), '#ffffff59', 2)) +
       stroke(`M4 ${eaves} Q${middle} ${eaves + 16} ${width + 24} ${eaves}`, '#ffd76a', 5) +
-      circle(middle, 40, 6, gold),
+      circle(middle, 40, 6, goldLeaf),
   );
 }
 
@@ -315,7 +311,7 @@ const rampart = () =>
     120,
     times(13, i => rect(4 + i * 36, 2, 22, 26, '#f6ecff', 3, outlined('#9a72dc', 2))).join('') +
       rect(2, 20, 456, 100, down('#fbf4ff', '#cdb2f5'), 0, outlined('#9a72dc', 2)) +
-      rect(2, 30, 456, 6, gold) +
+      rect(2, 30, 456, 6, goldLeaf) +
       [66, 394].map(x => litWindow(x, 50, 20)).join(''),
   );
 
@@ -325,12 +321,12 @@ const gatehouse = () =>
     250,
     path('M16 96 L100 20 184 96 V250 H16Z', wall, outlined('#9a72dc', 2)) +
       path('M2 98 L100 6 198 98 182 108 100 32 18 108Z', down('#ff9cc8', '#e0408c'), outlined('#ffd76a')) +
-      circle(100, 92, 27, gold) +
+      circle(100, 92, 27, goldLeaf) +
       circle(100, 92, 21, slant('#8fe0ff', '#7646ff')) +
       star(100, 93, 16, '#fffbd6') +
-      path(archway(100, 132, 96, 118), gold) +
+      path(archway(100, 132, 96, 118), goldLeaf) +
       path(archway(100, 141, 78, 109), down('#ffb85c', '#fff3b0', '#ffffff')) +
-      heart(100, 186, 18, '#ff7fb8') +
+      roundHeart(100, 186, 18, '#ff7fb8') +
       [34, 166].map(x => path(`M${x - 10} 128 h20 v52 l-10 -10 -10 10Z`, down('#a98bff', '#6d3df5'))).join(''),
   );
 

@@ -15,10 +15,10 @@ import {
 } from '../../drawing';
 import { wordPicture } from '../../fonts';
 import { type Gloss, shade, veil } from '../../palette';
-import { sparkle } from '../../shapes';
+import { roundHeart, sparkle } from '../../shapes';
 import { type Actor, curve, during, move, sway } from '../../skeletons/acts';
 import { light } from '../../skeletons/things';
-import { heart, star } from './gifts';
+import { star } from './gifts';
 
 /** The stage, seen from where the animations play. */
 export const stageBox: [number, number, number, number] = [-360, -620, 720, 1280];
@@ -32,7 +32,7 @@ export const glint = (tone = '#ffffff') =>
   );
 export const goldStar = () => drawing(48, 48, star(24, 25, 21, undefined, outlined('#fff6c2', 2)));
 export const smallHeart = (tone = '#ff5fa2') =>
-  drawing(48, 48, heart(24, 24, 21, down(shade(tone, 0.5), tone), outlined('#ffffff', 4)));
+  drawing(48, 48, roundHeart(24, 24, 21, down(shade(tone, 0.5), tone), outlined('#ffffff', 4)));
 /** Its head is on the right. */
 export const streak = (tone: string) => drawing(200, 8, rect(0, 0, 200, 8, across(veil(tone, 0), tone, '#ffffff'), 4));
 

@@ -2,8 +2,9 @@
 import { circle, down, drawing, group, oval, path, random, rect, slant, stroke, times } from '../../drawing';
 import { wordPicture } from '../../fonts';
 import { skyline } from '../../scenes';
+import { goldLeaf } from '../../shapes';
 import { type Actor, during, move, play, speedUp, sway } from '../../skeletons/acts';
-import { cloud, gold, jet, neon, rocket } from './gifts';
+import { cloud, jet, neon, rocket } from './gifts';
 import {
   firework,
   glint,
@@ -33,7 +34,7 @@ const pad = () =>
     ) +
       circle(75, 12, 10, '#ff5470') +
       path('M30 424 H430 L456 478 H4Z', down('#8a63e8', '#35207d')) +
-      rect(22, 414, 416, 16, gold, 8) +
+      rect(22, 414, 416, 16, goldLeaf, 8) +
       times(9, i => circle(62 + i * 42, 454, 6, neon[i % 3])).join(''),
   );
 

@@ -1,5 +1,4 @@
 /** Where dresses are chosen and shown off. */
-
 import type { Key } from '../../../src/engine';
 import {
   across,

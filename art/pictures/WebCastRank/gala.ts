@@ -19,8 +19,8 @@ import {
 } from '../../drawing';
 import { rays } from '../../kit';
 import { gloss } from '../../palette';
-import { sparkle } from '../../shapes';
-import { gold, neon } from '../WebCastGift/gifts';
+import { goldLeaf, sparkle } from '../../shapes';
+import { neon } from '../WebCastGift/gifts';
 
 const floorY = 650;
 
@@ -87,11 +87,11 @@ export function plaque() {
         place(rays('#ffc2ec'), -45, -60, 380) +
           path('M45 226 V330 H245 V226Z', across('#4f24c9', '#8a63e8', '#4f24c9')),
       ) +
-      oval(145, 226, 106, 20, gold) +
+      oval(145, 226, 106, 20, goldLeaf) +
       oval(145, 222, 96, 14, down('#ffffff', '#ffd9ee')) +
       rect(296, 224, 350, 2, across('#ffe184b0', '#ffe18400')) +
       sparkle(630, 50, 14, '#ffe184') +
       sparkle(598, 78, 7, '#ffe184') +
-      shape('none', `stroke="${gold}" stroke-width="5"`),
+      shape('none', `stroke="${goldLeaf}" stroke-width="5"`),
   );
 }

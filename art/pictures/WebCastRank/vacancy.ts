@@ -1,16 +1,14 @@
 /** The cup that nobody has won yet, and its keeper. */
-
 import { sleepingCat } from '../../cat';
 import { across, circle, down, drawing, group, oval, path, place, radial, rect, stroke, times } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { trophy } from '../../honours';
-import { sparkle } from '../../shapes';
+import { goldLeaf, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
-import { gold } from '../WebCastGift/gifts';
 
 const post = (x: number, y: number) =>
   oval(x, y, 30, 9, '#12063680') +
-  oval(x, y - 5, 24, 8, gold) +
+  oval(x, y - 5, 24, 8, goldLeaf) +
   rect(x - 6, y - 128, 12, 124, across('#a8641a', '#fff0b0 40', '#c98a2e'), 4) +
   circle(x, y - 134, 13, radial('#fffbe0', '#e0a23d'));
 
@@ -31,7 +29,7 @@ export const unclaimed = () =>
         386,
         54,
       ) +
-      oval(350, 330, 124, 26, gold) +
+      oval(350, 330, 124, 26, goldLeaf) +
       oval(350, 325, 110, 20, down('#ffffff', '#ffd9ee')) +
       place(trophy(1), 200, 22, 300) +
       stroke('M96 566 Q160 640 236 600', '#ff4f97', 13) +

@@ -1,5 +1,4 @@
 /** What moves in the room besides its streamer. */
-
 import type { Key } from '../../../src/engine';
 import { circle, type Drawing, down, drawing, outlined, oval, random, times } from '../../drawing';
 import { rays } from '../../kit';

@@ -1,6 +1,7 @@
 /** The streamers of quality R: one thing in their hands, and a place. */
 import { circle, down, outlined, oval, path, radial, random, rect, stroke, text, times } from '../../../drawing';
-import { at, type Portrait, strewn, thing, wall } from '../portrait';
+import { at, iconAt } from '../../../shapes';
+import { type Portrait, strewn, wall } from '../portrait';
 
 const neon = (x: number, y: number, words: string, tone: string, turn = 0) =>
   at(
@@ -9,6 +10,7 @@ const neon = (x: number, y: number, words: string, tone: string, turn = 0) =>
     oval(0, 0, 95, 60, radial(`${tone}99`, `${tone}00`)) +
       rect(-54, -24, 108, 48, '#1a1040', 12, outlined(tone, 4)) +
       text(0, 9, words, 24, '#ffffff', { rim: tone, rimWidth: 3 }),
+    1,
     turn,
   );
 
@@ -21,8 +23,9 @@ const umbrella =
         0,
         0,
         path('M0 0 L-62 -150 Q0 -132 62 -150Z', i % 2 ? '#fff7d6' : '#ffd95e', outlined('#e8a92e', 2.5)),
+        1,
         i * 45,
-      ) + at(0, 0, circle(62, -150, 5, '#ff8fbd'), i * 45),
+      ) + at(0, 0, circle(62, -150, 5, '#ff8fbd'), 1, i * 45),
   ).join('') + circle(0, 0, 140, radial('#d9862866', '#d9862800'));
 
 function nightTown() {
@@ -46,13 +49,13 @@ export const xiaoyu: Portrait = {
   tilt: -6,
   left: [24, -8],
   right: [16, -160, stroke('M8 -70 L-4 44 q-3 24 -22 20 q-12 -4 -9 -18', '#b8743a', 8)],
-  behind: at(48, 150, umbrella, 12),
+  behind: at(48, 150, umbrella, 1, 12),
   aura: oval(0, 908, 190, 24, '#8fd4ff66') + oval(0, 908, 140, 15, 'none', outlined('#ffffffaa', 2.5)),
   front:
-    strewn('drops', 9, (_, chance) => at(0, 0, drop, 0, 0.7 + chance * 0.6), 150) +
-    at(-146, 250, note('#ffe08a'), -12) +
-    at(-128, 110, note('#ff9ac2'), 10, 0.7) +
-    thing('radio', 150, 860, 110, 4),
+    strewn('drops', 9, (_, chance) => at(0, 0, drop, 0.7 + chance * 0.6), 150) +
+    at(-146, 250, note('#ffe08a'), 1, -12) +
+    at(-128, 110, note('#ff9ac2'), 0.7, 10) +
+    iconAt('radio', 150, 860, 110, 4),
   setting:
     wall('#24307e', '#4a62c4', '#8a86dd') +
     circle(-150, 70, 130, radial('#bfe0ff88', '#bfe0ff00')) +
@@ -71,7 +74,9 @@ const gamepad =
     outlined('#3a2a6e'),
   ) +
   stroke('M-42 -6 H-22 M-32 -16 V4', '#3a2a6e', 7) +
-  ['#ff4f6e', '#22aef5', '#25c48d', '#ffab1f'].map((tone, i) => at(32, -6, circle(0, -10, 5, tone), i * 90)).join('');
+  ['#ff4f6e', '#22aef5', '#25c48d', '#ffab1f']
+    .map((tone, i) => at(32, -6, circle(0, -10, 5, tone), 1, i * 90))
+    .join('');
 
 const monitor = (x: number, y: number, tone: string, shows: string, turn: number) =>
   at(
@@ -80,8 +85,9 @@ const monitor = (x: number, y: number, tone: string, shows: string, turn: number
     oval(0, 0, 130, 100, radial(`${tone}77`, `${tone}00`)) +
       rect(-8, 40, 16, 34, '#120c33') +
       rect(-72, -50, 144, 98, down(tone, '#2a1a6f'), 9, outlined('#120c33', 7)) +
-      thing(shows, 0, 4, 58) +
+      iconAt(shows, 0, 4, 58) +
       rect(-58, -40, 70, 7, '#7dff9a', 3),
+    1,
     turn,
   );
 
@@ -91,13 +97,13 @@ export const akai: Portrait = {
   tilt: 6,
   lean: -2,
   left: [36, -96],
-  right: [20, 158, at(-16, -30, gamepad, -14)],
+  right: [20, 158, at(-16, -30, gamepad, 1, -14)],
   onHead: stroke('M-78 36 Q-72 80 -32 80', '#2a1a4f', 5) + oval(-30, 80, 10, 7, '#2a1a4f'),
   front:
-    at(140, 178, text(0, 0, '666', 44, '#fff36b', { rim: '#c2410c', rimWidth: 9 }), -14) +
-    thing('high-voltage', -124, 110, 56, 12) +
-    thing('trophy', -150, 858, 104, -4) +
-    thing('cup-with-straw', 150, 866, 96, 4),
+    at(140, 178, text(0, 0, '666', 44, '#fff36b', { rim: '#c2410c', rimWidth: 9 }), 1, -14) +
+    iconAt('high-voltage', -124, 110, 56, 12) +
+    iconAt('trophy', -150, 858, 104, -4) +
+    iconAt('cup-with-straw', 150, 866, 96, 4),
   setting:
     wall('#150d45', '#3a1a8a', '#12709a') +
     stroke(times(11, i => `M${-275 + i * 55} -60 V620 M-280 ${-40 + i * 62} H280`).join(' '), '#6a5cff44', 2) +

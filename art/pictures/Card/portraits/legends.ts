@@ -1,16 +1,14 @@
 /** The streamers of quality SP: their art fills the whole picture. */
 import { across, circle, down, outlined, oval, path, radial, rect, stroke, text, times } from '../../../drawing';
-import { bothSides, sparkle } from '../../../shapes';
-import { at, glitter, type Portrait, petal, strewn, wall } from '../portrait';
+import { at, bothSides, gilt, sparkle } from '../../../shapes';
+import { glitter, type Portrait, petal, strewn, wall } from '../portrait';
 
 const ink = '#232046';
-const gold = down('#fff6c9', '#ffcf4d', '#e08a12');
-
 const brush =
   rect(-6, -110, 12, 190, across('#c9563a', '#6e2414'), 5) +
   stroke('M0 80 v22', '#ff3355', 3) +
   path('M0 100 l7 34 h-14z', '#ff3355') +
-  rect(-11, -122, 22, 20, gold, 4) +
+  rect(-11, -122, 22, 20, gilt, 4) +
   path(
     'M-11 -122 C-30 -156 -8 -180 12 -208 C10 -176 32 -152 11 -122Z',
     down(ink, `${ink} 45`, '#ffffff'),
@@ -24,6 +22,7 @@ const fan =
       0,
       path('M-4 -30 L-15 -108 Q0 -112 15 -108 L4 -30Z', i % 2 ? '#fffaf0' : '#f2e6d0', outlined('#c9a25c', 1.5)) +
         stroke('M0 8 V-32', '#6e2414', 3),
+      1,
       (i - 4) * 15,
     ),
   ).join('') +
@@ -46,8 +45,7 @@ const blossom = (x: number, y: number, scale = 1) =>
   at(
     x,
     y,
-    times(5, i => at(0, 0, circle(0, -8, 6.5, '#f03a5c'), i * 72)).join('') + circle(0, 0, 3.5, '#ffe08a'),
-    0,
+    times(5, i => at(0, 0, circle(0, -8, 6.5, '#f03a5c'), 1, i * 72)).join('') + circle(0, 0, 3.5, '#ffe08a'),
     scale,
   );
 
@@ -76,7 +74,7 @@ const scroll =
     outlined('#c9a25c', 2.5),
   ) +
   stroke('M-170 892 l26 -22 18 18 16 -10 24 24 M70 900 l24 -26 20 16 18 -14 30 14', '#4a4f80', 4) +
-  bothSides(rect(202, 848, 16, 84, gold, 7));
+  bothSides(rect(202, 848, 16, 84, gilt, 7));
 
 const peaks = (y: number, tone: string, shift: number) =>
   at(
@@ -93,13 +91,13 @@ export const mobai: Portrait = {
   tilt: 4,
   bareForearms: true,
   worn: bothSides(sleeve),
-  left: [22, -112, at(0, 0, fan, -24, 0.9)],
-  right: [22, 146, at(0, 0, brush, 14)],
+  left: [22, -112, at(0, 0, fan, 0.9, -24)],
+  right: [22, 146, at(0, 0, brush, 1, 14)],
   onHead: at(
     0,
     -116,
     stroke('M-46 -8 L48 -16', '#ffcf4d', 5) +
-      path('M-20 6 L-16 -22 0 -34 16 -22 20 6Z', gold, outlined('#a85c00', 1.5)) +
+      path('M-20 6 L-16 -22 0 -34 16 -22 20 6Z', gilt, outlined('#a85c00', 1.5)) +
       circle(0, -10, 6, '#3fd0b0'),
   ),
   behind: bothSides(
@@ -116,9 +114,9 @@ export const mobai: Portrait = {
   front:
     inkInFront +
     scroll +
-    at(-150, 236, koi('#ff5a3c'), -78, 0.85) +
-    at(150, 610, koi('#ffab1f'), 128, 0.95) +
-    at(-140, 690, koi('#ff5a3c'), -150, 0.7),
+    at(-150, 236, koi('#ff5a3c'), 0.85, -78) +
+    at(150, 610, koi('#ffab1f'), 0.95, 128) +
+    at(-140, 690, koi('#ff5a3c'), 0.7, -150),
   setting:
     wall('#fff3dc', '#c9d2ee', '#e6e2f5') +
     circle(20, 150, 240, radial('#ff8a6b77', '#ff8a6b00')) +
@@ -151,12 +149,12 @@ const plume = (length: number, tone: string) =>
     down('#ffffff', tone, '#b0246e'),
     outlined('#ffd76a', 2),
   ) +
-  oval(0, -length * 0.84, 13, 19, gold) +
+  oval(0, -length * 0.84, 13, 19, gilt) +
   oval(0, -length * 0.84, 7, 11, down('#8fe0ff', '#3a5ce0'));
 
 const plumage =
-  at(0, 330, times(9, i => at(0, 0, plume(340 - Math.abs(i - 4) ** 1.3 * 15, '#ff8fc8'), (i - 4) * 15)).join('')) +
-  at(0, 330, times(12, i => at(0, 0, plume(228, '#ffc2e0'), (i - 5.5) * 19)).join(''));
+  at(0, 330, times(9, i => at(0, 0, plume(340 - Math.abs(i - 4) ** 1.3 * 15, '#ff8fc8'), 1, (i - 4) * 15)).join('')) +
+  at(0, 330, times(12, i => at(0, 0, plume(228, '#ffc2e0'), 1, (i - 5.5) * 19)).join(''));
 
 const train =
   path(
@@ -168,7 +166,7 @@ const train =
 const tiara =
   path(
     'M-50 0 L-58 -36 -32 -20 -24 -50 -10 -26 0 -64 10 -26 24 -50 32 -20 58 -36 50 0 Q0 -16 -50 0Z',
-    gold,
+    gilt,
     outlined('#b06a10', 2),
   ) +
   path('M0 -36 l9 12 -9 12 -9 -12z', '#ff2f6e') +

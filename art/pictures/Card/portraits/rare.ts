@@ -1,8 +1,8 @@
 /** The streamers of quality SR: dressed for their trade, with both hands full. */
 import { across, circle, down, outlined, oval, path, radial, rect, stroke, text, times } from '../../../drawing';
 import { shade } from '../../../palette';
-import { bothSides } from '../../../shapes';
-import { at, glitter, type Portrait, strewn, thing, wall } from '../portrait';
+import { at, bothSides, iconAt } from '../../../shapes';
+import { glitter, type Portrait, strewn, wall } from '../portrait';
 
 const sweet = ['#ff9cc4', '#9be3cf', '#ffe08a', '#c9b0ff'];
 
@@ -22,8 +22,8 @@ const cake =
   oval(0, -18, 66, 10, down('#ffffff', '#d9cdf5'), outlined('#a99be0', 2)) +
   tier(96, -58, '#ff9cc4') +
   tier(64, -92, '#ffe9b0') +
-  thing('strawberry', 0, -110, 42) +
-  bothSides(thing('strawberry', 40, -66, 22));
+  iconAt('strawberry', 0, -110, 42) +
+  bothSides(iconAt('strawberry', 40, -66, 22));
 
 const whisk =
   [8, 17, 25].map(r => path(`M0 -34 C${-r * 1.6} -120 ${r * 1.6} -120 0 -34Z`, 'none', outlined('#8f86b8'))).join('') +
@@ -37,7 +37,7 @@ const toque =
     outlined('#dcc8f7', 2),
   ) +
   rect(-42, -8, 84, 24, '#ffffff', 6, outlined('#dcc8f7', 2)) +
-  thing('strawberry', 0, 3, 20);
+  iconAt('strawberry', 0, 3, 20);
 
 const apron =
   times(9, i => circle(-64 + i * 16, 566 - (i - 4) ** 2 * 1.7, 12, '#ffffff')).join('') +
@@ -47,24 +47,24 @@ const apron =
   ) +
   bothSides(stroke('M24 352 L30 296', '#ffffff', 7)) +
   rect(-38, 424, 76, 12, '#ff5fa2', 5) +
-  thing('red-heart', 0, 496, 40);
+  iconAt('red-heart', 0, 496, 40);
 
 const shelf = (y: number, wares: string[]) =>
-  wares.map((ware, i) => thing(ware, [-226, -146, 146, 226][i], y - 30, 62)).join('') +
+  wares.map((ware, i) => iconAt(ware, [-226, -146, 146, 226][i], y - 30, 62)).join('') +
   rect(-280, y, 560, 12, down('#ffffff', '#f2c9a0'));
 
 export const tangtang: Portrait = {
   motto: '甜度超标的厨房',
   look: { mood: 'wink' },
   tilt: 5,
-  left: [26, 136, at(0, 0, whisk, -12)],
+  left: [26, 136, at(0, 0, whisk, 1, -12)],
   right: [24, 134, cake],
-  onHead: at(-26, -104, toque, -15, 0.9),
+  onHead: at(-26, -104, toque, 0.9, -15),
   worn: apron,
   front:
-    strewn('macarons', 8, (i, chance) => (i > 2 ? at(0, 0, macaron(sweet[i % 4]), chance * 80 - 40, 1.2) : ''), 150) +
-    thing('cupcake', -140, 862, 104, -6) +
-    thing('doughnut', 140, 880, 84) +
+    strewn('macarons', 8, (i, chance) => (i > 2 ? at(0, 0, macaron(sweet[i % 4]), 1.2, chance * 80 - 40) : ''), 150) +
+    iconAt('cupcake', -140, 862, 104, -6) +
+    iconAt('doughnut', 140, 880, 84) +
     glitter('sugar', 8),
   setting:
     wall('#c8f5e6', '#a6e8d8', '#ffe3ef') +
@@ -111,7 +111,7 @@ export const laomao: Portrait = {
   look: { mood: 'laugh' },
   tilt: -4,
   lean: 1,
-  left: [6, -166, at(0, 0, microphone, 10)],
+  left: [6, -166, at(0, 0, microphone, 1, 10)],
   right: [34, 96],
   onHead:
     bothSides(path('M0 57 C10 50 24 54 34 64 C22 68 8 66 0 61Z', '#4a506b')) +
@@ -120,23 +120,23 @@ export const laomao: Portrait = {
   worn:
     bothSides(path('M0 300 L28 286 V316Z', down('#ff5470', '#c81e3c'))) +
     circle(0, 301, 7, '#ff7088') +
-    thing('rose', 42, 356, 44, 14) +
-    at(112, 250, cat, 10, 0.92),
+    iconAt('rose', 42, 356, 44, 14) +
+    at(112, 250, cat, 0.92, 10),
   front:
-    strewn('confetti', 26, (i, chance) => at(0, 0, rect(-8, -4, 16, 8, sweet[i % 4], 2), chance * 180), 115) +
-    thing('party-popper', 160, 860, 104) +
-    thing('bouquet', -150, 858, 110, -14),
+    strewn('confetti', 26, (i, chance) => at(0, 0, rect(-8, -4, 16, 8, sweet[i % 4], 2), 1, chance * 180), 115) +
+    iconAt('party-popper', 160, 860, 104) +
+    iconAt('bouquet', -150, 858, 110, -14),
   setting:
     wall('#7a0f2e', '#b81e3e') +
     times(10, i => rect(-280 + i * 56, -60, 56, 760, across('#5c0a2699', '#ff547055', '#5c0a2699'))).join('') +
     circle(0, 200, 240, radial('#fff0b0ee', '#ffb84d66 60', '#ffb84d00')) +
-    times(26, i => at(0, 230, circle(0, -232, 15, '#ffe08a55') + circle(0, -232, 7, '#fffbe0'), i * (360 / 26))).join(
-      '',
-    ) +
+    times(26, i =>
+      at(0, 230, circle(0, -232, 15, '#ffe08a55') + circle(0, -232, 7, '#fffbe0'), 1, i * (360 / 26)),
+    ).join('') +
     times(4, i => path(`M${-280 + i * 140} -60 h140 V-20 q-70 60 -140 0Z`, '#d62848', outlined('#ffd76a', 5))).join(
       '',
     ) +
-    at(-146, 92, lantern, 0, 0.8) +
+    at(-146, 92, lantern, 0.8) +
     at(206, 60, lantern) +
     at(-226, 330, lantern) +
     rect(-280, 660, 560, 120, down('#c98240', '#6e3a1c')) +

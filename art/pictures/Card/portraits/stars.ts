@@ -15,21 +15,21 @@ import {
   textWidth,
   times,
 } from '../../../drawing';
-import { bothSides } from '../../../shapes';
-import { at, glitter, type Portrait, petal, strewn, thing, wall } from '../portrait';
+import { at, bothSides, iconAt } from '../../../shapes';
+import { glitter, type Portrait, petal, strewn, wall } from '../portrait';
 
 const ringLight =
   circle(0, 160, 182, radial('#fff3c900 60', '#fff3c9cc 84', '#fff3c900')) +
   circle(0, 160, 152, 'none', outlined('#ffcf4d', 26)) +
   circle(0, 160, 152, 'none', outlined('#fffdf0', 18)) +
-  times(30, i => at(0, 160, circle(0, -152, 4, '#ffe08a'), i * 12)).join('');
+  times(30, i => at(0, 160, circle(0, -152, 4, '#ffe08a'), 1, i * 12)).join('');
 
 const script =
   rect(-44, -60, 96, 122, '#fffaf0', 7) +
   ['#ffd76a', '#3fe0c0', '#8fd4ff'].map((tone, i) => rect(44, -46 + i * 26, 20, 16, tone, 3)).join('') +
   rect(-50, -62, 96, 122, down('#ff8fbd', '#e8488a'), 8, outlined('#ffffff', 2.5)) +
   text(0, -22, '台本', 27, '#ffffff') +
-  thing('star', 0, 34, 30);
+  iconAt('star', 0, 34, 30);
 
 function comment(x: number, y: number, words: string, tone: string) {
   const width = textWidth(words, 21) + 28;
@@ -37,6 +37,7 @@ function comment(x: number, y: number, words: string, tone: string) {
     x,
     y,
     rect(-width / 2, -19, width, 38, tone, 19, outlined('#ffffff', 2.5)) + text(0, 8, words, 21, '#ffffff'),
+    1,
     -5,
   );
 }
@@ -54,10 +55,10 @@ export const linxia: Portrait = {
   motto: '星光的第一位主播',
   tilt: -5,
   lean: 1.5,
-  left: [14, -112, at(-34, -6, script, -10)],
+  left: [14, -112, at(-34, -6, script, 1, -10)],
   right: [30, 136],
   onHead:
-    thing('glowing-star', -52, -62, 42, -14) +
+    iconAt('glowing-star', -52, -62, 42, -14) +
     stroke('M72 34 Q66 72 30 74', '#f0e6ff', 3) +
     circle(29, 74, 5, '#ff5fa2'),
   aura: stroke('M120 260 L150 780 M150 780 L104 906 M150 780 L204 906 M150 780 V890', '#d9c6ff', 8) + ringLight,
@@ -66,9 +67,9 @@ export const linxia: Portrait = {
     comment(160, 540, '夏夏晚上好', '#ff4f97dd') +
     comment(-150, 660, '已关注！', '#f59300dd') +
     times(6, i =>
-      thing(i % 2 ? 'sparkling-heart' : 'red-heart', 176 + Math.sin(i * 2) * 26, 440 - i * 74, 26 + i * 5, i * 9 - 20),
+      iconAt(i % 2 ? 'sparkling-heart' : 'red-heart', 176 + Math.sin(i * 2) * 26, 440 - i * 74, 26 + i * 5, i * 9 - 20),
     ).join('') +
-    thing('wrapped-gift', -140, 864, 100, -8) +
+    iconAt('wrapped-gift', -140, 864, 100, -8) +
     glitter('lin', 10, '#fff3b0', 195),
   setting:
     wall('#5a34b8', '#e060b0', '#ffb070', '#ffd9a0') +
@@ -78,8 +79,8 @@ export const linxia: Portrait = {
     bothSides(path('M250 -40 L20 700 H270Z', down('#fff6c977', '#fff6c900'))) +
     rect(-280, 650, 560, 130, down('#6a42d0', '#2c1870')) +
     stroke('M-280 650 H280', '#ffd76a', 5) +
-    thing('movie-camera', -214, 590, 130) +
-    thing('potted-plant', 224, 600, 116),
+    iconAt('movie-camera', -214, 590, 130) +
+    iconAt('potted-plant', 224, 600, 116),
 };
 
 const skin = '#ffe4d8';
@@ -93,7 +94,7 @@ const pirouette =
     'M8 520 L58 506 C90 560 130 620 140 660 C144 684 100 720 30 768 L20 752 C50 716 80 686 98 660 C60 620 24 580 8 520Z',
     down(skin, '#ffd3c4'),
   ) +
-  at(22, 762, slipper, 50) +
+  at(22, 762, slipper, 1, 50) +
   path(
     'M-54 520 H0 C2 600 -2 660 -4 700 C0 750 -2 810 -2 876 H-20 C-28 810 -38 750 -34 700 C-44 650 -56 590 -54 520Z',
     down(skin, '#ffd9cc'),
@@ -108,6 +109,7 @@ const pirouette =
         down('#5cc8b0dd', '#d6fff2bb'),
         outlined('#ffffffaa', 2),
       ),
+      1,
       (i - 4) * 15 + 6,
     ),
   ).join('') +
@@ -116,6 +118,7 @@ const pirouette =
       0,
       432,
       path('M-16 0 C-44 60 -34 120 4 158 C34 116 40 56 16 0Z', down('#3fb39c', '#aef2de'), outlined('#ffe9a8', 2)),
+      1,
       (i - 3) * 17 + 4,
     ),
   ).join('');
@@ -140,11 +143,11 @@ const lotus = (x: number, y: number, scale: number) =>
               down('#ff8fbd', '#ffffff'),
               outlined('#ff9cc4', 1.5),
             ),
+            1,
             turn,
           ),
         )
         .join(''),
-    0,
     scale,
   );
 
@@ -159,7 +162,7 @@ export const sumu: Portrait = {
   behind:
     silk('M126 116 C90 -20 -120 -10 -160 110 C-190 210 -120 290 -170 350 C-214 400 -206 450 -184 496') +
     silk('M126 116 C230 130 236 260 180 340 C130 410 240 470 220 570 C204 650 150 700 176 790'),
-  worn: rect(-38, 420, 76, 16, down('#fff0b0', '#f0b030'), 7) + thing('cherry-blossom', 24, 428, 38),
+  worn: rect(-38, 420, 76, 16, down('#fff0b0', '#f0b030'), 7) + iconAt('cherry-blossom', 24, 428, 38),
   onHead: path('M0 -34 l5 9 -5 9 -5 -9z', '#ff5470'),
   aura: oval(20, 908, 200, 22, radial('#bffff0cc', '#bffff000')),
   front:

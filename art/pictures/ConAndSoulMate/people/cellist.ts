@@ -1,5 +1,4 @@
 /** 沈清歌, with one hand on her cello. */
-
 import { across, circle, down, group, outlined, oval, path, radial, rect, stroke } from '../../../drawing';
 import { skinTone } from '../../../figures/face';
 import { soulMates } from '../../../people';

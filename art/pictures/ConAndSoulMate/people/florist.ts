@@ -1,5 +1,4 @@
 /** 夏知微, with an armful of flowers. */
-
 import { circle, down, outlined, oval, path, rect, stroke } from '../../../drawing';
 import { skinTone } from '../../../figures/face';
 import { soulMates } from '../../../people';

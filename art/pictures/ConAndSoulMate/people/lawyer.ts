@@ -1,5 +1,4 @@
 /** 顾言, with his coffee, and the pigeon that has survived it. */
-
 import { circle, down, outlined, rect, stroke } from '../../../drawing';
 import { soulMates } from '../../../people';
 import { all, at, bothSides, crescent, shadow } from '../../../shapes';

@@ -1,5 +1,4 @@
 /** 江临, with his camera and a gull for company. */
-
 import { circle, down, outlined, oval, path, radial, rect, stroke } from '../../../drawing';
 import { soulMates } from '../../../people';
 import { all, at, bothSides, shadow, star } from '../../../shapes';

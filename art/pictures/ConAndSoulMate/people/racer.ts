@@ -1,5 +1,4 @@
 /** 白露, with a hand on her hip and her helmet under the other arm. */
-
 import { circle, clip, down, outlined, oval, path, rect, stroke } from '../../../drawing';
 import { skinTone } from '../../../figures/face';
 import { soulMates } from '../../../people';

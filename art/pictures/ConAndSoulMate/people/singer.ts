@@ -1,5 +1,4 @@
 /** 陆星野, at his guitar. */
-
 import { circle, down, outlined, oval, path, rect, stroke } from '../../../drawing';
 import { skinTone } from '../../../figures/face';
 import { soulMates } from '../../../people';
