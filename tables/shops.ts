@@ -88,7 +88,11 @@ const sevenDays: [Offer, Offer, Offer][] = [
   ],
 ];
 
-export const LangTxt: Rows<'LangTxt'> = [tip(1705, '今天已经卖完了')];
+export const LangTxt: Rows<'LangTxt'> = [
+  tip(1705, '今天已经卖完了'),
+  tip(1706, '{0}已到账'),
+  tip(1707, '{0}已到账，另送{1}绑钻'),
+];
 
 export const shop: Rows<'shop'> = [
   ...offers(1, 101, bound, [

@@ -2,7 +2,8 @@ import { GoodsType } from '../../src/Modules/Common/enums';
 import { packBonus } from '../../tables/shops';
 import { area } from '../area';
 import type { Role } from '../Role';
-import { row, tables } from '../tables';
+import { row, tables, textId } from '../tables';
+import type { ServerText } from '../texts';
 
 declare module '../deeds' {
   interface Deeds {
@@ -27,9 +28,9 @@ const shopCounts = (role: Role) => {
 };
 
 /** Money has come in, for a pack or for diamonds as such. */
-function receive(role: Role, yuan: number, pay_id = 0) {
+function receive(role: Role, yuan: number, pay_id = 0, reason: ServerText | null = null) {
   role.attr.total_pay += yuan * diamondsPerYuan;
-  role.push('m_pay_result_toc', { succ: true, result: true, role_id: role.id, pay_id, pay_type: testPayment });
+  role.push('m_pay_result_toc', { succ: true, result: true, role_id: role.id, pay_id, pay_type: testPayment, reason });
   role.did('recharged', yuan * diamondsPerYuan);
 }
 
@@ -58,7 +59,8 @@ export default area({
       role.did(`packBought:${id}`);
       role.give(...pack.awards);
       if (bonus && pack.type === shopPack) role.give([GoodsType.BidDiamond, bonus]);
-      receive(role, pack.rmb, id);
+      const text = bonus && pack.type === shopPack ? '{0}已到账，另送{1}绑钻' : '{0}已到账';
+      receive(role, pack.rmb, id, { id: textId(text), args: [pack.name, bonus] });
       role.push('m_pay_shop_info_toc', { succ: true, pay_cnts: shopCounts(role) });
       role.push('m_pay_daily_info_toc', { succ: true, pay_cnts: counts(role, [id]) });
       return true;
