@@ -1,10 +1,11 @@
 import { EnumMoneyType, GoodsType } from '../src/Modules/Common/enums';
+import { skillFields } from '../src/Modules/GrowSys/rules';
 import type { p_goods, p_role_attr, p_role_base } from '../src/Modules/Net/Proto';
 import type { Data, Leftover, Reply, ReplyData } from './area';
 import type { Chance } from './Chance';
 import { type Counts, countersOf, type Deed, samplePast } from './deeds';
 import type { GameServer } from './GameServer';
-import { type Attributes, powerOf, skillNames, skillsOf } from './power';
+import { type Attributes, powerOf, skillsOf } from './power';
 import { row } from './tables';
 import { day, midnight } from './time';
 
@@ -102,7 +103,7 @@ export class Role {
   /** Runs after the areas' `begin`. Talent makes up what their attributes lack of the fight point at the start. */
   $complete() {
     const lacking = Math.max(0, (this.sample ? 128_000 : 600) - this.power);
-    this.talent = skillNames.map((_, i) => [i + 1, Math.floor((lacking + i) / skillNames.length)]);
+    this.talent = skillFields.map((_, i) => [i + 1, Math.floor((lacking + i) / skillFields.length)]);
     this.dayBegan = midnight(this.now);
     this.did('login');
     this.reached('level', this.base.level);

@@ -1,12 +1,10 @@
+import { skillFields } from '../src/Modules/GrowSys/rules';
 import type { p_attr } from '../src/Modules/Net/Proto';
 import type { Data } from './area';
 import { tables } from './tables';
 
 /** Rows of the table `effect`, each with a value. */
 export type Attributes = readonly (readonly number[])[];
-
-/** The effects 1 to 6, as messages name them. */
-export const skillNames = ['meili', 'caiyi', 'kongchang', 'jiaoji', 'yunying', 'gongguan'] as const;
 
 const worth = new Map(tables.effect.map(({ id, tie }) => [id, tie]));
 
@@ -24,6 +22,6 @@ export const totalOf = (attributes: Attributes, wanted: number) =>
 export function skillsOf(attributes: Attributes): Data<p_attr> {
   const percentOf = (i: number) => totalOf(attributes, firstPercent + i) + (i ? 0 : totalOf(attributes, allCharm));
   return Object.fromEntries(
-    skillNames.map((name, i) => [name, Math.floor((totalOf(attributes, i + 1) * (100 + percentOf(i))) / 100)]),
+    skillFields.map((name, i) => [name, Math.floor((totalOf(attributes, i + 1) * (100 + percentOf(i))) / 100)]),
   );
 }

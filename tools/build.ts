@@ -76,7 +76,7 @@ await part('messages', declarations, async () => {
   (await import('./build/messages')).makeMessages();
   return new Map();
 });
-// This part also writes src/ui/, which may have been deleted.
+// Also made anew when src/ui/ is missing, which this part writes.
 const layoutSources = `${stateWithImports(...filesIn('layouts'))} ${existsSync('src/ui')}`;
 const [layouts, start, tables] = await Promise.all([
   part('layouts', layoutSources, async () => (await import('./build/layouts')).makeLayouts()),

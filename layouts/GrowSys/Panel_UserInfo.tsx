@@ -1,5 +1,5 @@
 import { colour } from '../../art/palette';
-import { skillLabels } from '../../src/Modules/GrowSys/enums';
+import { skillLabels } from '../../src/Modules/GrowSys/rules';
 import {
   Box,
   Caption,

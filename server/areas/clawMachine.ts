@@ -1,5 +1,5 @@
 import { set } from '../../src/engine';
-import { allTries, excitementPerCatch, freeTriesRow, tierBit } from '../../src/Modules/CatchDoll/enums';
+import { allTries, excitementPerCatch, freeTriesRow, tierBit } from '../../src/Modules/CatchDoll/rules';
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { SoulMateFeature } from '../../src/Modules/ConAndSoulMate/enums';
 import type { beauty_doll_satisfy as Machine } from '../../src/Modules/Config/Tables';

@@ -1,6 +1,6 @@
 import { set } from '../../src/engine';
+import { skillFields } from '../../src/Modules/GrowSys/rules';
 import { area, refuse } from '../area';
-import { skillNames } from '../power';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 
@@ -31,7 +31,7 @@ export default area({
 
   attributes: role => [
     ...(row('level', role.base.level, 'level')?.attribute ?? []),
-    ...skillNames.map((_, i) => [i + 1, role.extraSkill]),
+    ...skillFields.map((_, i) => [i + 1, role.extraSkill]),
   ],
 
   /** Nobody here reads it, but the player is thanked. */

@@ -1,6 +1,6 @@
 import { set } from '../../src/engine';
 import { ExitReason, MatchType } from '../../src/Modules/Match/enums';
-import { invitationTime } from '../../src/Modules/Team/enums';
+import { invitationTime } from '../../src/Modules/Team/rules';
 import { area, noReply, refuse } from '../area';
 import {
   answerTime,

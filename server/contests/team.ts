@@ -1,5 +1,5 @@
 /** Teams of two, and the ready check before what they do together. A mate is a real player or one of the cast. */
-import { checkTime } from '../../src/Modules/Team/enums';
+import { checkTime } from '../../src/Modules/Team/rules';
 import { refuse } from '../area';
 import { profileOf } from '../guild/records';
 import { personOf } from '../people';

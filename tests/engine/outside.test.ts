@@ -198,7 +198,7 @@ test('a download ends when its line has been silent for long, however slowly it 
     };
     return new Response(new ReadableStream({ start }), { headers: { 'content-length': '100000' } });
   });
-  const end = download('long.mp3', new AbortController(), () => {}).catch(error => error.name);
+  const end = download('long.mp3', new AbortController(), () => {}).catch(error => error.message);
   const state = () => Promise.race([end, 'on its way']);
   for (let part = 0; part < 3; part++) {
     await vi.waitFor(() => give(new Uint8Array(10_000)));
@@ -207,7 +207,7 @@ test('a download ends when its line has been silent for long, however slowly it 
     expect(await state()).toBe('on its way');
   }
   for (let second = 0; second < 5; second++) countSilence();
-  expect(await end).toBe('AbortError');
+  expect(await end).toBe('nothing has come for 20 s');
   vi.unstubAllGlobals();
 });
 

@@ -9,7 +9,7 @@ import { CommonItem } from '../Package/View/CommonItem';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
 import { CatchDollModel } from './CatchDollModel';
-import { freeTriesRow, tierBit } from './enums';
+import { freeTriesRow, tierBit } from './rules';
 import { CatchDollView } from './View/CatchDollView';
 import type { DollItem } from './View/DollItem';
 

@@ -4,7 +4,7 @@ import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
 import { CatchDollManager } from './CatchDollManager';
-import { allTries } from './enums';
+import { allTries } from './rules';
 
 const manager = () => getInstance(CatchDollManager);
 

@@ -24,8 +24,8 @@ import { heldOf } from '../Package/heldOf';
 import { bag } from '../Package/PackageManager';
 import { CommonItem } from '../Package/View/CommonItem';
 import { effDefaultRate } from './effDefaultRate';
-import { fashionEntry, highestStar, titleEntry } from './enums';
 import { GrowSysModel } from './GrowSysModel';
+import { fashionEntry, highestStar, titleEntry } from './rules';
 
 /** The skin of a role that wears nothing else. */
 const startingFashion = 1001;

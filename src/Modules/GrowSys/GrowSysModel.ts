@@ -11,8 +11,8 @@ import { send, sendOneAtATime } from '../Net/send';
 import { PlayerManager } from '../Player/PlayerManager';
 import { TeamManager } from '../Team/TeamManager';
 import { tellClosed } from '../TipAlert/tellClosed';
-import { all } from './enums';
 import { GrowSysManager, growth } from './GrowSysManager';
+import { all } from './rules';
 
 const { EventKey_RefreshTitle, EventKey_RefreshFashion, EventKey_RefreshTalent, RedPoint_GrowSys } = CommonEnum;
 

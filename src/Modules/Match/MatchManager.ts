@@ -12,7 +12,7 @@ import { rowsOf } from '../Config/rowsOf';
 import type { match } from '../Config/Tables';
 import type * as proto from '../Net/Proto';
 import { PlayerManager } from '../Player/PlayerManager';
-import { teamSize } from '../Team/enums';
+import { teamSize } from '../Team/rules';
 import { TeamManager } from '../Team/TeamManager';
 import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';

@@ -3,7 +3,7 @@ import { getInstance } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { Global } from '../Common/Global';
 import type { match } from '../Config/Tables';
-import { teamSize } from '../Team/enums';
+import { teamSize } from '../Team/rules';
 import { TeamManager } from '../Team/TeamManager';
 import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';

@@ -7,7 +7,7 @@ import { ProtoId } from '../Net/Proto';
 import { send } from '../Net/send';
 import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
-import { invitationTime, teamSize } from './enums';
+import { invitationTime, teamSize } from './rules';
 import { TeamManager } from './TeamManager';
 import { TeamBarView } from './View/TeamBarView';
 

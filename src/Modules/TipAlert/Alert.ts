@@ -63,10 +63,10 @@ export class Alert {
     Alert.onClose();
   }
 
-  /** No question to one role is answered by the next. */
+  /** A question to one role mustn't be answered by the next. */
   static CleanData() {
     Alert.AlertMsgList = [];
-    // While an answer runs, the alert is hidden already and ends by itself.
+    // The alert is already hidden while its answer runs, and calls `onClose` afterwards.
     if (!Alert.alertView?.visible) return;
     Alert.alertView.hide();
     Alert.onClose();

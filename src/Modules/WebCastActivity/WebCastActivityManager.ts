@@ -11,7 +11,7 @@ import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import * as proto from '../Net/Proto';
 import { PanelProductReport } from '../Products/View/PanelProductReport';
-import { teamSize } from '../Team/enums';
+import { teamSize } from '../Team/rules';
 import { Tips } from '../TipAlert/Tips';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { PanelwebCastMain } from '../WebCast/View/PanelwebCastMain';

@@ -61,7 +61,10 @@ function browserAdapters(): Adapters {
       const stop = new AbortController();
       download(address, stop, progress)
         .then(data => decode(data, kind))
-        .then(done, () => done(null));
+        .then(done, error => {
+          if (error.name !== 'AbortError') console.warn(`${address}: ${error.message}`);
+          done(null);
+        });
       return () => stop.abort();
     },
     request(url, data, method, kind, headers, done) {

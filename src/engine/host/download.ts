@@ -1,5 +1,6 @@
-/** What is on its way, and for how many seconds nothing of it has come. */
+/** What is on its way. */
 const running = new Set<AbortController>();
+/** For how many seconds nothing has come of any of it. */
 let silence = 0;
 /** In s. A link that was lost between two nets may stay silent for ever; a new one brings the file. */
 const longestSilence = 20;
@@ -9,7 +10,7 @@ export function countSilence() {
   silence = running.size ? silence + 1 : 0;
   if (silence < longestSilence) return;
   silence = 0;
-  for (const stop of running) stop.abort();
+  for (const stop of running) stop.abort(new Error(`nothing has come for ${longestSilence} s`));
 }
 
 /** Fails when the file is missing, when it is stopped, and when the line falls silent. */

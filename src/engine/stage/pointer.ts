@@ -219,7 +219,10 @@ interface Tap {
 
 let lastTap: Tap | null = null;
 
-/** The second half of a double tap clicks neither what has come under the finger since the first, nor after `endTap`. */
+/**
+ * The second half of a double tap clicks nothing if something else has come under the finger since the first, or if
+ * `endTap` was called.
+ */
 function liftFinger(x: number, y: number, time = clock.now) {
   const taker = pressed?.[0];
   if (lastTap && pointer.isSecondTap(x, y, time) && (lastTap.isDone || taker !== lastTap.taker.deref())) {

@@ -19,7 +19,7 @@ import { Tips } from '../../TipAlert/Tips';
 import { VipManager } from '../../Vip/VipManager';
 import { type Catch, CatchDollManager } from '../CatchDollManager';
 import { CatchDollModel } from '../CatchDollModel';
-import { excitementPerCatch } from '../enums';
+import { excitementPerCatch } from '../rules';
 import { offerTry } from '../tryPurchase';
 import { AwardItemRender } from './AwardItemRender';
 import { Claw } from './Claw';

@@ -2,8 +2,8 @@ import type { Label, List, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
-import { skillFields, skillLabels } from '../enums';
 import { growth } from '../GrowSysManager';
+import { skillFields, skillLabels } from '../rules';
 
 type Line = [name: string, value: number];
 

@@ -13,9 +13,9 @@ import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Figure } from '../../Player/View/Figure';
 import { SoundManager } from '../../Sound/SoundManager';
-import { all, highestStar } from '../enums';
 import { growth } from '../GrowSysManager';
 import { GrowSysModel } from '../GrowSysModel';
+import { all, highestStar } from '../rules';
 import { FashionItem, ticketOf } from './FashionItem';
 
 type Bonus = [name: string, value: string, fightPoint: number];

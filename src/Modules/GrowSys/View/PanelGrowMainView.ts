@@ -10,8 +10,8 @@ import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { KeptPages } from '../../Common/tabs/KeptPages';
 import { config } from '../../Config/ConfigManager';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
-import { fashionEntry } from '../enums';
 import { growth, isOpen } from '../GrowSysManager';
+import { fashionEntry } from '../rules';
 import { PanelFashionView } from './PanelFashionView';
 import { PanelUserInfoView } from './PanelUserInfoView';
 

@@ -7,8 +7,8 @@ import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { rowsOf } from '../../Config/rowsOf';
 import type { title } from '../../Config/Tables';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
-import { all } from '../enums';
 import { growth } from '../GrowSysManager';
+import { all } from '../rules';
 import { TitleItem } from './TitleItem';
 
 /** The hall of honour: every title, under the tab of its `type`. */

@@ -16,8 +16,8 @@ import { showTotal } from '../../Equipment/View/MsgUI_TotleAttr';
 import { NewLuxuryCarManager } from '../../LuxuryCar/NewLuxuryCarManager';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { Figure } from '../../Player/View/Figure';
-import { skillFields, titleEntry } from '../enums';
 import { GrowSysManager, growth, isOpen } from '../GrowSysManager';
+import { skillFields, titleEntry } from '../rules';
 import { PanelAttributeView } from './PanelAttributeView';
 import { PanelTitleView } from './PanelTitleView';
 

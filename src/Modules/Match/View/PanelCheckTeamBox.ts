@@ -2,7 +2,7 @@ import { type Label, type Sprite, set } from '../../../engine';
 import { seatMember } from '../../Common/nodes/seatMember';
 import { SecondsLeft } from '../../Common/time/SecondsLeft';
 import type { p_check } from '../../Net/Proto';
-import { checkTime } from '../../Team/enums';
+import { checkTime } from '../../Team/rules';
 
 /** A member's seat in a ready check. Its count is only for show: the server ends the check. */
 export class PanelCheckTeamBox {

@@ -9,7 +9,7 @@ import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { match } from '../../Config/Tables';
 import type { m_live_skill_use_notify_toc } from '../../Net/Proto';
 import { SoundManager } from '../../Sound/SoundManager';
-import { teamSize } from '../../Team/enums';
+import { teamSize } from '../../Team/rules';
 import { Alert } from '../../TipAlert/Alert';
 import { MessageList } from '../../WebCast/Crowd/MessageList';
 import { SkillType } from '../../WebCast/enums';

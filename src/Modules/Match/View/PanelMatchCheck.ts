@@ -3,7 +3,7 @@ import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { SecondsLeft } from '../../Common/time/SecondsLeft';
 import type { m_match_check_toc } from '../../Net/Proto';
-import { checkTime } from '../../Team/enums';
+import { checkTime } from '../../Team/rules';
 import { Tips } from '../../TipAlert/Tips';
 import { lacksVip } from '../entry';
 import { MatchManager } from '../MatchManager';

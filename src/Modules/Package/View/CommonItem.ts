@@ -253,13 +253,6 @@ export class CommonItem extends ui.Package.CommonItemUI {
   onClick() {
     if (this.typeId) getInstance(PackageManager).ShowGoodsFromTip(this.typeId);
   }
-
-  override onDispose() {
-    this.icon.destroy();
-    this.bg_img.destroy();
-    this.effect?.destroy();
-    super.onDispose();
-  }
 }
 
 function starOf(item: goods | null): number {

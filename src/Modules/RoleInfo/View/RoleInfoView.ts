@@ -10,12 +10,12 @@ import { FriendTalkView } from '../../Friend/View/FriendTalkView';
 import type { p_info } from '../../Net/Proto';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { Figure } from '../../Player/View/Figure';
-import { RolePrimpInfo } from '../../RoleInfo/View/RolePrimpInfo';
 import { TeamModel } from '../../Team/TeamModel';
 import { Tips } from '../../TipAlert/Tips';
 import { WebCastManager } from '../../WebCast/WebCastManager';
 import { EnumInfoType } from '../enums';
 import { RoleInfoManager } from '../RoleInfoManager';
+import { RolePrimpInfo } from './RolePrimpInfo';
 
 const requests = () => getInstance(FriendModel);
 

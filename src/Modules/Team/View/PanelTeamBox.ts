@@ -12,7 +12,7 @@ import { Tips } from '../../TipAlert/Tips';
 import { WebCastModel } from '../../WebCast/WebCastModel';
 import { ShowType } from '../../WebCastActivity/enums';
 import { WebCastActivityManager } from '../../WebCastActivity/WebCastActivityManager';
-import { teamSize } from '../enums';
+import { teamSize } from '../rules';
 import { TeamManager } from '../TeamManager';
 import { TeamModel } from '../TeamModel';
 import { PanelTeamInvite } from './PanelTeamInvite';

@@ -5,7 +5,7 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import type { p_friend_info } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
-import { teamSize } from '../enums';
+import { teamSize } from '../rules';
 import { TeamManager } from '../TeamManager';
 import { TeamModel } from '../TeamModel';
 import { vipText } from './showMember';

@@ -4,7 +4,7 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { live_type } from '../../Config/Tables';
-import { teamSize } from '../../Team/enums';
+import { teamSize } from '../../Team/rules';
 import { TeamManager } from '../../Team/TeamManager';
 import { PanelTeamInfo } from '../../Team/View/PanelTeamInfo';
 import { Alert } from '../../TipAlert/Alert';
