@@ -24,7 +24,9 @@ const sharesWhileAway: Record<number, number> = { [GoodsType.Gold]: 0.25, [Goods
 
 /** How many times the income is paid in addition: 1 doubles it, for the host of a fire-power party and for guests. */
 const bonusOf = (role: Role) =>
-  [role.room, roomAround(role)].some(({ party }) => party?.type === PartyType.firePower) ? 1 : 0;
+  [role.room, roomAround(role)].some(({ party }) => party?.type === PartyType.firePower && role.now < party.time)
+    ? 1
+    : 0;
 
 const bonusMessage = (role: Role) => ({
   succ: true,
