@@ -110,7 +110,7 @@ const crowns = {
       rect(w * 0.3, y - 96, w * 0.4, 50, down(shade(wall, 0.24), wall), 8) +
       times(5, i => rect(w * 0.2 + i * w * 0.125, y - 36, w * 0.08, 26, lit ? '#fff0b8' : '#3d3478', 4)).join('') +
       pole(w / 2, y - 94, 34, paint) +
-      path(star(w / 2, y - 138, 24), lit ? down('#fffbe0', '#ffc23d') : '#9a8cc0') +
+      path(starLine(w / 2, y - 138, 24), lit ? down('#fffbe0', '#ffc23d') : '#9a8cc0') +
       rect(6, y - 4, w - 12, 14, shade(wall, 0.3), 7)
     );
   },
@@ -178,7 +178,7 @@ const crowns = {
       step(-52, 32, 2) +
       step(52, 24, 3) +
       step(0, 46, 1) +
-      (lit ? icon('trophy', w / 2 - 33, y - 114, 66) : path(star(w / 2, y - 74, 24), '#8d80c0')) +
+      (lit ? icon('trophy', w / 2 - 33, y - 114, 66) : path(starLine(w / 2, y - 74, 24), '#8d80c0')) +
       rect(4, y - 4, w - 8, 16, shade(wall, 0.3), 8)
     );
   },
@@ -227,7 +227,7 @@ const crowns = {
 };
 
 const roofPaint = (roof: string) => down(shade(roof, 0.3), roof, deep(roof, 0.15));
-const star = (x: number, y: number, r: number) =>
+const starLine = (x: number, y: number, r: number) =>
   `M${times(10, i => {
     const a = (i * Math.PI) / 5 - Math.PI / 2;
     const d = i % 2 ? r * 0.45 : r;

@@ -60,12 +60,12 @@ const windows = (x: number, y: number, w: number, h: number, next: () => number,
 };
 
 /** Behind all towers, until it sets. */
-export const sun = { x: 640, y: 320, size: 620 };
+export const eveningSun = { x: 640, y: 320, size: 620 };
 
 const sunset = () =>
   drawing(
-    sun.size,
-    sun.size,
+    eveningSun.size,
+    eveningSun.size,
     circle(310, 310, 310, radial('#fff2c4e6', '#ffd08a80 35', '#ffb08a00')) +
       circle(310, 310, 92, down('#fffbe6', '#ffdf9a')),
     { scale: 0.75 },

@@ -1,8 +1,8 @@
 /** Frame animations, and the effects that they are made of. */
 import { tables } from '../tables';
 import { numbered, type Pictures, padded } from './declare';
-import { circle, down, drawing, fade, group, icon, oval, path, radial, random, rect, times } from './drawing';
-import { quality, shade, veil } from './palette';
+import { circle, down, drawing, fade, group, icon, oval, path, radial, random, times } from './drawing';
+import { shade, veil } from './palette';
 import { twinkle } from './shapes';
 
 /** Draws the moment t, from 0 to 1, around the middle (0, 0) of a frame with half the size w, h. */
@@ -11,7 +11,7 @@ export type Effect = (t: number, w: number, h: number) => string;
 export const wave = (t: number) => (1 - Math.cos(t * 2 * Math.PI)) / 2;
 export const polar = (angle: number, r: number) => [Math.cos(angle) * r, Math.sin(angle) * r].map(v => +v.toFixed(1));
 /** A breathing light with slowly turning rays. */
-export const glow =
+export const glowing =
   (tone: string, rays = 12): Effect =>
   (t, w, h) => {
     const r = Math.min(w, h);
@@ -143,7 +143,7 @@ export const drive =
       icon(name, -s / 2, -s / 2, s),
     );
   };
-export const lamp =
+export const blinkingLamp =
   (tone: string): Effect =>
   (t, w, h) => {
     const r = Math.min(w, h);
@@ -166,17 +166,6 @@ export const arrows =
         );
       }).join(''),
     );
-export const confetti: Effect = (t, w, h) => {
-  const next = random(11);
-  return times(40, i => {
-    const [x, start, turn] = [(next() * 2 - 1) * w, next(), next() * 360];
-    const part = (t + start) % 1;
-    return group(
-      `translate(${(x + Math.sin(part * 8 + i) * 10).toFixed(1)} ${((part * 2 - 1) * h).toFixed(1)}) rotate(${Math.round(turn + part * 500)})`,
-      rect(-5, -3, 10, 6, quality[1 + (i % 6)], 1.5),
-    );
-  }).join('');
-};
 export const both =
   (...effects: Effect[]): Effect =>
   (t, w, h) =>

@@ -16,7 +16,7 @@ import {
 } from './drawing';
 import { deep, shade, veil } from './palette';
 import { skyline } from './scenes';
-import { standing } from './shapes';
+import { all, at, glow, standing } from './shapes';
 
 export const plant = (x: number, y: number, scale = 1, pot = '#fff4e0') => {
   const leaf = (turn: number, i: number) =>
@@ -139,3 +139,40 @@ export function roomShell(width: number, height: number, floorAt: number, wall: 
     rect(0, 0, width, 24, down('#2a1a4f40', '#2a1a4f00'))
   );
 }
+
+/** A colour across the whole stage. */
+export const band = (from: number, to: number, ...tones: string[]) => rect(0, from, 720, to - from, down(...tones));
+
+/** Boards that run towards the middle of the picture. */
+export const boards = (y: number, far: string, near: string) =>
+  band(y, 1280, far, near) +
+  stroke(
+    all(15, i => `M${360 + (i - 7) * 58} ${y} L${360 + (i - 7) * 170} 1280`),
+    veil(deep(near, 0.5), 0.3),
+    2,
+  ) +
+  band(y, y + 40, veil(deep(near, 0.6), 0.35), veil(deep(near, 0.6), 0));
+
+/** The left one of a pair, gathered at its side. */
+export const curtain = (tone: string, bottom: number) =>
+  all(5, i => {
+    const [top, waist, hem] = [(4 - i) * 40, (4 - i) * 13, (4 - i) * 22];
+    return path(
+      `M${top - 6} 0 h48 C${top + 40} 300 ${waist + 50} 480 ${waist + 18} 600 Q${hem + 26} 740 ${hem + 28} ${bottom} h-34 L${waist - 6} 600 C${waist + 10} 480 ${top - 6} 300 ${top - 6} 0Z`,
+      across(deep(tone, 0.3), shade(tone, 0.12), deep(tone, 0.3)),
+    );
+  }) + stroke('M-4 590 Q40 616 72 596', '#f7c95c', 8);
+
+/** A string that sags, with something hung on it at even steps. */
+export const garland = (from: number, to: number, sag: number, count: number, hang: (i: number) => string) =>
+  stroke(`M-10 ${from} Q360 ${(from + to) / 2 + sag * 2} 730 ${to}`, '#ffffff8c', 2) +
+  all(count, i => {
+    const part = (i + 0.5) / count;
+    return at(
+      Math.round(part * 740 - 10),
+      Math.round(from + (to - from) * part + 4 * sag * part * (1 - part)),
+      hang(i),
+    );
+  });
+
+export const hungBulb = () => glow(0, 9, 24, '#ffe9a8', 0.8) + circle(0, 9, 6, '#fffbe0');

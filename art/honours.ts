@@ -1,7 +1,7 @@
 /** What the first places of any ranking get: medals, crowns, cups and steps. Places count from 1. */
-import { across, circle, down, drawing, oval, path, rect, slant, stroke, text } from './drawing';
+import { across, circle, down, drawing, group, oval, path, rect, slant, stroke, text, times } from './drawing';
 import { deep, gloss } from './palette';
-import { sparkle } from './shapes';
+import { bothSides, brass, sparkle } from './shapes';
 
 /** Light, main and dark: gold, silver, bronze, and violet for all further places. */
 const metals = [
@@ -87,4 +87,25 @@ export const nobody = () =>
     100,
     100,
     circle(50, 50, 50, down('#5b41a8', '#33206b')) + circle(50, 40, 18, '#8a6fd0') + oval(50, 80, 28, 18, '#8a6fd0'),
+  );
+
+export const laurelGold = down('#fff6c2', '#ffc83d 55', '#d98f14');
+
+/** Two boughs around the origin, open at the top. */
+export function wreath(radius: number, leaves = 9) {
+  const leaf = (turn: number) =>
+    group(
+      `rotate(${turn}) scale(${radius / 130})`,
+      path('M0 0 C-13 -12 -10 -30 0 -42 C10 -30 13 -12 0 0Z', laurelGold),
+    );
+  const pair = (i: number) =>
+    group(`rotate(${(14 + (i * 128) / leaves).toFixed(1)}) translate(0 ${radius})`, leaf(-48) + leaf(-112));
+  const bough = times(leaves, pair).join('');
+  return bothSides(bough);
+}
+
+/** Around 0, 0, about 100 wide. */
+export const laurel = () =>
+  bothSides(
+    times(7, i => group(`rotate(${25 + i * 17}) translate(0 42) rotate(-30)`, oval(0, 0, 10, 4.5, brass))).join(''),
   );

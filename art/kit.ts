@@ -205,15 +205,15 @@ const ribbon = ([light, main, dark]: readonly string[]) =>
     '30,90,30,90',
   );
 
-const star = 'M0 -20 L6 -7 20 -5.5 9.5 4 12.5 18 0 11 -12.5 18 -9.5 4 -20 -5.5 -6 -7Z';
+const starLine = 'M0 -20 L6 -7 20 -5.5 9.5 4 12.5 18 0 11 -12.5 18 -9.5 4 -20 -5.5 -6 -7Z';
 const starPiece = (on: boolean) =>
   drawing(
     44,
     44,
     `<g transform="translate(22 23)" stroke-linejoin="round">${
       on
-        ? `<path d="${star}" fill="${down('#fff3a6', '#ffb31f')}" stroke="#e07f00" stroke-width="3"/><path d="M-9 -3 L-3 -5 0 -12 2 -6Z" fill="#fff" opacity=".8"/>`
-        : `<path d="${star}" fill="#cfc3e3" stroke="#a99abf" stroke-width="3"/>`
+        ? `<path d="${starLine}" fill="${down('#fff3a6', '#ffb31f')}" stroke="#e07f00" stroke-width="3"/><path d="M-9 -3 L-3 -5 0 -12 2 -6Z" fill="#fff" opacity=".8"/>`
+        : `<path d="${starLine}" fill="#cfc3e3" stroke="#a99abf" stroke-width="3"/>`
     }</g>`,
   );
 
@@ -222,8 +222,8 @@ const rimmedStar = () =>
   drawing(
     36,
     36,
-    `<g transform="translate(18 18.5) scale(.7)" stroke-linejoin="round">${stroke(star, colour.ink, 10)}` +
-      `<path d="${star}" fill="${down('#fffbd0', '#ffc933')}" stroke="#ffd84d" stroke-width="2"/></g>`,
+    `<g transform="translate(18 18.5) scale(.7)" stroke-linejoin="round">${stroke(starLine, colour.ink, 10)}` +
+      `<path d="${starLine}" fill="${down('#fffbd0', '#ffc933')}" stroke="#ffd84d" stroke-width="2"/></g>`,
   );
 
 /** The tail lies inside the margins, so that it keeps its shape. */

@@ -8,6 +8,7 @@ import {
   drawing,
   group,
   icon,
+  outlined,
   oval,
   path,
   place,
@@ -18,6 +19,7 @@ import {
   textWidth,
   times,
 } from './drawing';
+import { wordPicture } from './fonts';
 import { colour, deep, type Gloss, gloss, mix, shade } from './palette';
 import { scene } from './scenes';
 
@@ -122,3 +124,45 @@ export const dice = (n: number) =>
           `<circle cx="${29 + +x * 13}" cy="${26 + +y * 13}" r="9" fill="${n === 1 ? colour.rose : colour.grape}"/>`,
       ),
   );
+
+/** Big words on a ribbon, 680 × 220. */
+export function ribbonWords(words: string, tone: Gloss, paint: Gloss) {
+  const [light, main, dark] = gloss[tone];
+  const tail =
+    path('M230 84 L336 100 304 146 332 200 220 180Z', down(main, dark), outlined(deep(dark), 3)) +
+    path('M220 180 L276 166 V150 H220Z', deep(dark, 0.5));
+  const band =
+    path('M-276 58 Q0 14 276 58 V168 Q0 126 -276 168Z', down(light, main, dark), outlined(deep(dark), 3)) +
+    stroke('M-266 69 Q0 26 266 69 M-266 156 Q0 116 266 156', '#fff3b0b3', 3);
+  const lettering = wordPicture(words, paint, 100);
+  return drawing(
+    680,
+    220,
+    group('translate(340 6)', tail + group('scale(-1 1)', tail) + band) +
+      place(lettering, 340 - lettering.width / 2, 24, lettering.width),
+  );
+}
+
+export const roundButton = (tone: Gloss, sign: (dark: string) => string) => () => {
+  const [light, main, dark] = gloss[tone];
+  return drawing(
+    68,
+    70,
+    circle(34, 37, 32, deep(dark, 0.2)) +
+      circle(34, 33, 31, down(light, main), outlined('#ffffffcc', 2)) +
+      oval(34, 16, 19, 9, '#ffffff40') +
+      sign(dark),
+  );
+};
+
+export function iconButton(sign: string, tone: Gloss) {
+  const [light, main, dark] = gloss[tone];
+  return drawing(
+    96,
+    96,
+    circle(48, 51, 45, dark) +
+      circle(48, 47, 43, down(light, main), outlined('#ffffff', 4)) +
+      oval(48, 24, 26, 13, '#ffffff4d') +
+      icon(sign, 21, 20, 54),
+  );
+}

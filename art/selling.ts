@@ -1,5 +1,5 @@
 /** For the banners of rewards, plans and activities. */
-import { circle, crop, down, drawing, group, path, radial, random, rect, stroke, times } from './drawing';
+import { circle, crop, down, drawing, group, path, radial, random, rect, stroke, text, times } from './drawing';
 import type { Look } from './figures/look';
 import { deep, shade, veil } from './palette';
 import { sparkle } from './shapes';
@@ -13,7 +13,7 @@ export const sunburst = (x: number, y: number, reach: number, tone = '#ffffff24'
     group(`translate(${x} ${y}) rotate(${i * 22.5})`, path(`M0 0 L${reach} ${-reach / 10} v${reach / 5}Z`, tone)),
   ).join('');
 
-export function confetti(seed: string, count: number, width: number, height: number) {
+export function paperConfetti(seed: string, count: number, width: number, height: number) {
   const next = random(seed);
   const scrap = (i: number) =>
     i % 3 ? rect(-6, -3, 12, 6, veil(paperTones[i % 5], 0.85), 2) : sparkle(0, 0, 6 + next() * 8, '#fff6c9');
@@ -40,7 +40,7 @@ export function festival([dark, light]: readonly [string, string], things = '', 
     rect(0, 0, width, height, down(dark, light)) +
     sunburst(x, y, width) +
     circle(x, y, 230, radial('#fff6dcb3', '#fff6dc00')) +
-    confetti(dark, 34, width, height) +
+    paperConfetti(dark, 34, width, height) +
     bunting(-20, width / 2, -4, 14) +
     bunting(width / 2, width + 20, -4, 14);
   return drawing(width, height, crop(0, 0, width, height, air + things));
@@ -48,3 +48,15 @@ export function festival([dark, light]: readonly [string, string], things = '', 
 
 /** The figure of a `Banner`. `holdingUp` makes one of the same size with a thing in its hand. */
 export const presenter = (look: Look) => figureSkeleton(look, 620, 1.1);
+
+export const soldOut = () =>
+  drawing(
+    140,
+    76,
+    group(
+      'rotate(-9 70 38)',
+      rect(8, 13, 124, 50, '#fff3f6', 9, 'stroke="#e0305a" stroke-width="4"') +
+        rect(14, 19, 112, 38, 'none', 5, 'stroke="#e0305a" stroke-width="1.5"') +
+        text(70, 48, '已售罄', 28, '#e0305a'),
+    ),
+  );

@@ -5,8 +5,11 @@ import { deep, veil } from './palette';
 // Metals
 
 export const brass = down('#fff1b8', '#f5b23d');
+export const darkBrass = down('#fff1b8', '#e8a02f');
+export const warmBrass = down('#fff6c9', '#ffc23d 55', '#e08f1a');
 export const gilt = down('#fff6c9', '#ffcf4d', '#e08a12');
 export const goldLeaf = down('#fff6c2', '#ffcf4d 55', '#f09a1a');
+export const coinGold = down('#fff3b8', '#ffb52e');
 
 // Placing and repeating
 
@@ -95,7 +98,7 @@ export const twinkle = (x: number, y: number, s: number, tone = '#ffffff') =>
 export const crescent = (x: number, y: number, r: number, fill: string, more = '') =>
   at(x, y, path('M3 -9.5 A10 10 0 1 0 9.5 3 A7.6 7.6 0 0 1 3 -9.5Z', fill, more), r / 10);
 
-export const cloud = (x: number, y: number, scale: number, fill = '#ffffff') =>
+export const flatCloud = (x: number, y: number, scale: number, fill = '#ffffff') =>
   at(x, y, path('M-48 14 a16 16 0 0 1 4 -31 a24 24 0 0 1 44 -10 a19 19 0 0 1 30 12 a15 15 0 0 1 12 29Z', fill), scale);
 
 export const blossom = (x: number, y: number, r: number, tone = '#ffd3e4') =>

@@ -7,6 +7,7 @@ import {
   drawing,
   group,
   icon,
+  outlined,
   oval,
   path,
   place,
@@ -85,3 +86,10 @@ export const shoppingBag = (paper: string) =>
       path('M66 29 H75 L81 89 H70Z', veil(deep(paper, 0.5), 0.25)) +
       group('translate(-3 0)', sparkle(48, 60, 17)),
   );
+
+/** A pile that stands at (x, y). */
+export const coins = (x: number, y: number, count: number, r = 15) =>
+  times(count, i => {
+    const top = y - i * r * 0.4;
+    return oval(x, top + r * 0.25, r, r * 0.42, '#d97f00') + oval(x, top, r, r * 0.42, brass, outlined('#e59a1f', 1));
+  }).join('');

@@ -20,7 +20,7 @@ const edge = outlined('#2b3a6b', 2.5);
 const white = down('#ffffff', '#f4f7ff 55', '#c9d4ee');
 const glass = down('#9fe6ff', '#2a6fc0 55', '#1b3a80');
 const teak = down('#e0a565', '#96552a');
-const brass = '#ffd76a';
+const brassTone = '#ffd76a';
 const bunting = ['#ff5470', '#ffd76a', '#3fc1ff', '#ffffff', '#2fcf9a'];
 
 const hull = (d: string, fill: string, trim: string) =>
@@ -90,10 +90,10 @@ const liner = () =>
   hull(
     'M22 262 H44 L60 224 H340 Q470 220 588 200 Q556 262 500 288 H30Z',
     down('#4a4fc0', '#1c1f66'),
-    stroke('M40 232 H340 Q470 228 590 208', '#ffffff', 9) + stroke('M20 274 H560', brass, 4),
+    stroke('M40 232 H340 Q470 228 590 208', '#ffffff', 9) + stroke('M20 274 H560', brassTone, 4),
   ) +
   portholes(110, 254, 9, 40) +
-  twinkle(506, 244, 15, brass);
+  twinkle(506, 244, 15, brassTone);
 
 const racer = () =>
   path('M10 284 Q-4 210 56 196 Q30 228 62 246 Q50 226 78 222 L90 284Z', down('#ffffff', '#ffffff80')) +
@@ -109,7 +109,7 @@ const racer = () =>
         'M86 222 Q330 200 584 232 Q520 290 400 296 H96Z',
         down('#ff7a86', '#e0234a 50', '#96123a'),
         path('M80 250 Q330 226 580 242 L560 254 Q330 244 80 270Z', '#ffffff') +
-          path('M150 216 h26 l-26 84 h-26Z M188 214 h12 l-26 84 h-12Z', brass) +
+          path('M150 216 h26 l-26 84 h-26Z M188 214 h12 l-26 84 h-12Z', brassTone) +
           stroke('M220 222 Q380 214 520 228', '#ffffff80', 4),
       ) +
       circle(330, 252, 21, '#ffffff', edge) +
@@ -129,7 +129,7 @@ const lugSail = (x: number, top: number, width: number) => {
   );
   return (
     stroke(`M${x} ${top - 8} V246`, '#5a2f14', 6) +
-    pennant(x, top - 12, brass) +
+    pennant(x, top - 12, brassTone) +
     hull(shape, across('#b8162e', '#ff6a4a'), battens)
   );
 };
@@ -147,7 +147,7 @@ const junk = () =>
     teak,
     stroke('M30 214 Q150 254 300 250 Q500 254 576 210', '#c2282f', 12) +
       stroke('M40 240 Q150 270 300 267 Q500 270 570 240 M80 280 H540', '#6b3a1a', 2) +
-      all(9, i => circle(170 + i * 34, 250, 3, brass)),
+      all(9, i => circle(170 + i * 34, 250, 3, brassTone)),
   ) +
   oval(508, 254, 14, 9, '#ffffff', edge) +
   circle(511, 254, 5, '#1c1145') +
@@ -155,7 +155,7 @@ const junk = () =>
     [40, 188],
     [570, 214],
   ]
-    .map(([x, y]) => oval(x, y, 10, 12, radial('#ffd76a', '#ff3b3b'), outlined(brass, 2)))
+    .map(([x, y]) => oval(x, y, 10, 12, radial('#ffd76a', '#ff3b3b'), outlined(brassTone, 2)))
     .join('');
 
 const saloon = (x: number, y: number, width: number) =>
@@ -177,7 +177,7 @@ const steamer = () =>
     .map(
       x =>
         rect(x, 56, 24, 104, across('#56608c', '#232a4d'), 0, edge) +
-        path(`M${x} 60 l-7 -18 l12 7 l7 -10 l7 10 l12 -7 l-7 18Z`, brass, edge) +
+        path(`M${x} 60 l-7 -18 l12 7 l7 -10 l7 10 l12 -7 l-7 18Z`, brassTone, edge) +
         rect(x, 84, 24, 8, '#ff5f92'),
     )
     .join('') +
@@ -196,7 +196,7 @@ const steamer = () =>
       rect(-2, -56, 4, 56, '#e0234a') + rect(-6, -66, 12, 18, '#ffffff', 2, outlined('#e0234a', 2)),
     ),
   ) +
-  circle(100, 232, 13, brass, edge) +
+  circle(100, 232, 13, brassTone, edge) +
   buoy(470, 268);
 
 const helicopter = () =>

@@ -1,6 +1,6 @@
 /** The mid-week and weekend activities, and the activity centre. */
 import { lettering, numbered, pictures } from '../declare';
-import { both, burst, film, glow, gold, sparkling, spin } from '../films';
+import { both, burst, film, glowing, gold, sparkling, spin } from '../films';
 import { placeMedal, trophy } from '../honours';
 import { gloss } from '../palette';
 import { rowOf } from '../rows';
@@ -84,10 +84,16 @@ export default pictures(
   numbered(6, n => `Activity/sz_ting_0000${n}.png`, cruise.face),
   film('Cruise/dice', 90, 90, cruise.tumbling),
   film('Cruise/burst', 224, 212, burst(gold), 1),
-  film('Cruise/goal', 166, 166, (t, w, h) => both(glow(gold), sparkling(gold, 10))(t, w / 2, h / 2), 1),
+  film('Cruise/goal', 166, 166, (t, w, h) => both(glowing(gold), sparkling(gold, 10))(t, w / 2, h / 2), 1),
   film('Cruise/light', 120, 130, cruise.fountainOfLight, 1),
   film('Collection/water', 64, 32, collection.ripples),
   film('Collection/gather', 126, 126, (t, w, h) => burst(gold)(0.9 - t, w, h), 1.5),
-  film('Collection/star', 100, 100, (t, w, h) => glow(gold, 8)(t, w, h) + spin('glowing-star')(t, w / 3, h / 3), 1.5),
+  film(
+    'Collection/star',
+    100,
+    100,
+    (t, w, h) => glowing(gold, 8)(t, w, h) + spin('glowing-star')(t, w / 3, h / 3),
+    1.5,
+  ),
   film('Collection/full', 136, 136, (t, w, h) => sparkling(gold, 16, 5, 0.14)(t, w * 0.8, h * 0.8), 1.5),
 );

@@ -2,14 +2,14 @@ import { each, pictures } from '../declare';
 import { drawing, icon, place } from '../drawing';
 import { bust } from '../figures/figure';
 import { wordPicture } from '../fonts';
-import { fitted, medal } from '../ornaments';
+import { fitted, medal, ribbonWords } from '../ornaments';
 import { gloss } from '../palette';
 import { streamer } from '../people';
 import { splendour } from '../skeletons/things';
 import * as pieces from './Battle/pieces';
 import { club, examHall, fans, loft, studio } from './Battle/rooms';
 import { countdown, shower, skillBanner } from './Battle/skeletons';
-import { ribbonWords, versus } from './CardFight/pieces';
+import { versus } from './CardFight/pieces';
 
 /** By the type of skill: the friend who calls it out, and what it brings. */
 const skills: Record<number, { name: string; call: string; friend: number; tone: string; signs: string[] }> = {

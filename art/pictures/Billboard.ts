@@ -1,9 +1,8 @@
 import { lettering, pictures, sign } from '../declare';
 import { circle, type Drawing, down, drawing, icon, oval, path, rect, text } from '../drawing';
-import { medal } from '../ornaments';
+import { medal, ribbonWords } from '../ornaments';
 import { deep, veil } from '../palette';
 import * as posters from './Billboard/posters';
-import { ribbonWords } from './CardFight/pieces';
 
 /** A recommendation slot that waits for its star. */
 function vacantSlot(id: number): Drawing {

@@ -1,12 +1,11 @@
 import { numbered, pictures } from '../declare';
 import { film } from '../films';
-import { medal } from '../ornaments';
+import { medal, ribbonWords } from '../ornaments';
 import { figureSkeleton, heights } from '../skeletons/figure';
 import * as arrival from './BossBallroom/arrival';
 import { cordon, limelight, longHall } from './BossBallroom/hall';
 import * as pieces from './BossBallroom/pieces';
 import { decors } from './BossFight/ballroom';
-import { ribbonWords } from './CardFight/pieces';
 
 export default pictures(
   {

@@ -1,11 +1,11 @@
 import { each, pictures, sign } from '../declare';
 import { gloss } from '../palette';
+import { gulls } from '../seaside';
 import * as harbour from './BossBanquet/harbour';
 import { island } from './BossBanquet/islands';
 import * as pieces from './BossBanquet/pieces';
 import { riverBoat, riverfront } from './BossBanquet/riverfront';
 import { venue } from './BossBanquet/venues';
-import { gulls } from './LuxuryShip/marina';
 
 const isIsland = (banquetId: number) => Math.floor(banquetId / 100) === 5;
 const tones = ['rose', 'sky', 'gold'] as const;

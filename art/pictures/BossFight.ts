@@ -3,15 +3,14 @@ import { bosses } from '../bosses';
 import { each, lettering, pictures } from '../declare';
 import { circle, drawing, radial } from '../drawing';
 import { head } from '../figures/figure';
-import { both, burst, film, fountain, glow, gold } from '../films';
-import { fitted, medal } from '../ornaments';
+import { both, burst, film, fountain, glowing, gold } from '../films';
+import { fitted, medal, ribbonWords } from '../ornaments';
 import { quality } from '../palette';
 import { ballroom, beam, type Decor, decors } from './BossFight/ballroom';
 import { blink, ghost, impact, shaft, shockwave, soundWaves, token, vanishing } from './BossFight/effects';
 import { inGuild, usual } from './BossFight/floorPlan';
 import * as marks from './BossFight/marks';
 import { bossSkeleton } from './BossFight/skeleton';
-import { ribbonWords } from './CardFight/pieces';
 
 const guildDecor: Decor = { wall: '#8a4a48', velvet: '#b01f30', floor: '#5f3048', crest: 'handshake' };
 
@@ -82,8 +81,8 @@ export default pictures(
   film('Boss/Fight/sound', 320, 120, soundWaves, 1),
   film('Boss/Fight/cheer', 160, 260, shaft('#8fffc0', 'green-heart'), 0.75),
   film('Boss/Fight/limelight', 160, 260, shaft('#ffe9a8', 'sparkles'), 0.75),
-  film('Boss/Drop/plain', 100, 100, glow('#e8dcff', 8)),
-  film('Boss/Drop/blue', 100, 100, glow(quality[2], 8)),
-  film('Boss/Drop/orange', 100, 100, glow(quality[4], 10)),
-  film('Boss/Drop/red', 100, 100, glow(quality[5], 12)),
+  film('Boss/Drop/plain', 100, 100, glowing('#e8dcff', 8)),
+  film('Boss/Drop/blue', 100, 100, glowing(quality[2], 8)),
+  film('Boss/Drop/orange', 100, 100, glowing(quality[4], 10)),
+  film('Boss/Drop/red', 100, 100, glowing(quality[5], 12)),
 );

@@ -1,8 +1,8 @@
 import { lettering, numbered, pictures } from '../declare';
+import { ribbonWords } from '../ornaments';
 import { board, chandelier, cup, exhibit, lobby, ruleBook } from './BusyCompetition/lobby';
 import * as prizes from './BusyCompetition/prizes';
 import { lastBox, niche, stall, surprise } from './BusyCompetition/stall';
-import { ribbonWords } from './CardFight/pieces';
 
 export default pictures(
   {

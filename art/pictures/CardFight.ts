@@ -2,6 +2,7 @@ import { each, lettering, numbered, pictures, sign } from '../declare';
 import { clip, crop, drawing, group, place, rect } from '../drawing';
 import { fullFigure, head } from '../figures/figure';
 import { film } from '../films';
+import { ribbonWords } from '../ornaments';
 import { gloss } from '../palette';
 import { opponent, streamer } from '../people';
 import { rowOf } from '../rows';
@@ -53,8 +54,8 @@ export default pictures(
     'CardFight/flash.png': pieces.flash,
 
     'res/Image/CardFight/verdict.png': pieces.verdict,
-    'res/Image/CardFight/shougouchenggong.png': () => pieces.ribbonWords('挑战成功', 'rose', 'gold'),
-    'res/Image/CardFight/shougoushibai.png': () => pieces.ribbonWords('挑战失败', 'grape', 'grey'),
+    'res/Image/CardFight/shougouchenggong.png': () => ribbonWords('挑战成功', 'rose', 'gold'),
+    'res/Image/CardFight/shougoushibai.png': () => ribbonWords('挑战失败', 'grape', 'grey'),
     'CardFight/headFrame.png': pieces.headFrame,
     'CardFight/markPin.png': pieces.markPin,
     'CardFight/tp_1010_001.png': lettering('及格', 'sky', 76),

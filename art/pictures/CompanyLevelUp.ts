@@ -1,5 +1,6 @@
 import { numbered, pictures, sign } from '../declare';
-import { balloons, bow, friends, ribbon, roundButton, square, storey, storeys } from './CompanyLevelUp/house';
+import { iconButton } from '../ornaments';
+import { balloons, bow, friends, ribbon, square, storey, storeys } from './CompanyLevelUp/house';
 
 export default pictures(
   {
@@ -9,10 +10,10 @@ export default pictures(
     'CompanyLevelUp/ribbon.png': ribbon,
     'CompanyLevelUp/bow.png': bow,
     'CompanyLevelUp/works.png': sign('building-construction'),
-    'CompanyLevelUp/btnDetail.png': () => roundButton('clipboard', 'sky'),
-    'CompanyLevelUp/btnLevelUp.png': () => roundButton('hammer-and-wrench', 'gold'),
-    'CompanyLevelUp/btnSpeedUp.png': () => roundButton('rocket', 'mint'),
-    'CompanyLevelUp/btnAppoint.png': () => roundButton('necktie', 'rose'),
+    'CompanyLevelUp/btnDetail.png': () => iconButton('clipboard', 'sky'),
+    'CompanyLevelUp/btnLevelUp.png': () => iconButton('hammer-and-wrench', 'gold'),
+    'CompanyLevelUp/btnSpeedUp.png': () => iconButton('rocket', 'mint'),
+    'CompanyLevelUp/btnAppoint.png': () => iconButton('necktie', 'rose'),
   },
   numbered(storeys.length, n => `res/Image/CompanyLevelUp/storey_${n}.png`, storey),
 );

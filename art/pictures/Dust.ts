@@ -1,4 +1,5 @@
 import { numbered, pictures } from '../declare';
+import { soldOut } from '../selling';
 import * as dust from './Dust/apothecary';
 import * as mall from './Dust/mall';
 import * as mystery from './Dust/mystery';
@@ -13,7 +14,7 @@ export default pictures(
     'Shop/niche.png': mall.niche,
     'Shop/velvetNiche.png': mall.velvetNiche,
     'Shop/discount.png': mall.discountTag,
-    'Shop/soldOut.png': mall.soldOut,
+    'Shop/soldOut.png': soldOut,
 
     'res/Image/Shop/mystery_bg.png': mystery.tent,
     'res/Image/Shop/mystery_002.png': mystery.table,

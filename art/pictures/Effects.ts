@@ -1,7 +1,7 @@
 import type { ParticleSetting } from '../../src/engine';
 import { pictures } from '../declare';
 import { blur, circle, down, drawing, icon, rect } from '../drawing';
-import { arrows, both, burst, film, frame, glow, gold, rose, sky, sparkling, sweep, violet } from '../films';
+import { arrows, both, burst, film, frame, glowing, gold, rose, sky, sparkling, sweep, violet } from '../films';
 import { quality } from '../palette';
 import { twinkle } from '../shapes';
 
@@ -46,11 +46,11 @@ export default pictures(
   },
   film('LevelUp/burst', 256, 256, burst(gold)),
   film('LevelUp/sparkle', 256, 256, sparkling(gold, 20)),
-  film('LevelUp/glow_back', 256, 256, glow(gold)),
+  film('LevelUp/glow_back', 256, 256, glowing(gold)),
   film('LevelUp/glow_front', 256, 256, sparkling(gold, 16, 9)),
   film('LevelUp/power_up', 256, 128, both(arrows(gold), sparkling(gold, 12))),
-  film('LevelUp/gssj_jssj', 256, 256, both(glow(gold), sparkling('#ffffff', 12))),
-  film('Title/glow', 256, 256, glow(gold, 14)),
+  film('LevelUp/gssj_jssj', 256, 256, both(glowing(gold), sparkling('#ffffff', 12))),
+  film('Title/glow', 256, 256, glowing(gold, 14)),
   film('Title/burst', 256, 256, burst(gold, 20)),
   film('Glow/claim', 120, 120, frame([gold, '#ffffff'], 0.4)),
   film('Glow/orange', 76, 76, frame([quality[4], '#fff3b0'])),
@@ -59,6 +59,6 @@ export default pictures(
   film('Glow/button', 96, 44, frame([gold, '#ffffff'], 0.98)),
   film('Glow/sign_in', 160, 160, burst(rose)),
   // These never leave the screen, so they have a small atlas of their own.
-  film('Hud/mystery', 120, 120, both(glow(violet, 10), sparkling(violet, 9))),
+  film('Hud/mystery', 120, 120, both(glowing(violet, 10), sparkling(violet, 9))),
   film('Hud/money', 112, 36, both(sweep(gold), sparkling(gold, 10))),
 );

@@ -1,6 +1,6 @@
 import { each, numbered, pictures, piece, sign } from '../declare';
 import { down, drawing } from '../drawing';
-import { both, burst, film, glow, gold, violet } from '../films';
+import { both, burst, film, glowing, gold, violet } from '../films';
 import { chip, features } from '../icons';
 import { quality } from '../palette';
 import * as tryOut from './Equipment/booth';
@@ -51,5 +51,5 @@ export default pictures(
     ([name]) => `Equipment/Jewel_tiny_${name}.png`,
     ([, tone]) => gem(tone),
   ),
-  film('Equipment/compose', 256, 256, both(glow(violet), burst(gold))),
+  film('Equipment/compose', 256, 256, both(glowing(violet), burst(gold))),
 );

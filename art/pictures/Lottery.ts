@@ -1,5 +1,5 @@
 import { lettering, numbered, pictures, sign } from '../declare';
-import { both, burst, film, glow, gold, rose } from '../films';
+import { both, burst, film, glowing, gold, rose } from '../films';
 import { plate } from '../ornaments';
 import { lantern, luckyCat } from './GuildRedEnvelope/paper';
 import * as hall from './Lottery/zodiac';
@@ -42,5 +42,5 @@ export default pictures(
     n => `Lottery/zodiac_selected_${n}.png`,
     n => hall.medallion(n, true),
   ),
-  film('Lottery/wheel', 300, 300, both(glow(gold, 16), burst(rose))),
+  film('Lottery/wheel', 300, 300, both(glowing(gold, 16), burst(rose))),
 );

@@ -2,6 +2,7 @@ import { tables } from '../../tables';
 import { each, pictures } from '../declare';
 import { down, drawing, place } from '../drawing';
 import { film, gold } from '../films';
+import { gulls } from '../seaside';
 import { yacht } from '../yachts';
 import * as marina from './LuxuryShip/marina';
 import { components, ticket } from './LuxuryShip/supplies';
@@ -13,7 +14,7 @@ export default pictures(
     'LuxuryShip/ship_title_1.png': () => marina.flag('可激活', down('#ffe98a', '#ffb82e'), '#6b3200'),
     'LuxuryShip/ship_title_2.png': () => marina.flag('未拥有', down('#35508f', '#1c2a5a'), '#ffffff'),
     'LuxuryShip/nameBoard.png': marina.nameBoard,
-    'LuxuryShip/gulls.png': marina.gulls,
+    'LuxuryShip/gulls.png': gulls,
     'LuxuryShip/pass.png': marina.pass,
     'LuxuryShip/onward.png': marina.onward,
     'LuxuryShip/helm.png': components[0],

@@ -1,6 +1,6 @@
 import { pictures } from '../declare';
 import { drawing, place } from '../drawing';
-import { both, burst, film, glow, gold } from '../films';
+import { both, burst, film, glowing, gold } from '../films';
 import { nameOf } from '../rows';
 import { at } from '../shapes';
 import { god, nameBoard, throne } from './Mammon/gods';
@@ -38,7 +38,7 @@ export default pictures(
     'res/Image/goods/icon_1090023.png': () => goodsIcon(charm()),
     'res/Image/goods/icon_1090024.png': () => goodsIcon(pendant()),
   },
-  film('Mammon/csxt_guang', 300, 300, glow('#fff3b0', 16), 0.8),
+  film('Mammon/csxt_guang', 300, 300, glowing('#fff3b0', 16), 0.8),
   film('Mammon/csxt_bao', 300, 300, both(burst(gold), temple.riches), 1.2),
   film('Mammon/csxt_xian', 160, 30, temple.stream, 1.2),
 );

@@ -1,9 +1,8 @@
 import { match } from '../../tables/contests';
 import { each, numbered, pictures } from '../declare';
 import { trophy } from '../honours';
-import { medal } from '../ornaments';
+import { medal, ribbonWords } from '../ornaments';
 import { splendour } from '../skeletons/things';
-import { ribbonWords } from './CardFight/pieces';
 import * as pieces from './Match/pieces';
 import { emblem, poster, posterFrame } from './Match/posters';
 import * as scenes from './Match/scenes';

@@ -1,5 +1,5 @@
 import { each, pictures } from '../declare';
-import { both, burst, film, frame, glow, gold, sparkling } from '../films';
+import { both, burst, film, frame, glowing, gold, sparkling } from '../films';
 import {
   badgeStripe,
   beckon,
@@ -39,7 +39,7 @@ export default pictures(
   ),
   each(['rose', 'gold', 'mint'] as const, tone => file(`fill_${tone}`), fill),
   each(['rose', 'gold'] as const, tone => file(`raise_${tone}`), raise),
-  film('Order/Screen/gift', 120, 120, both(glow(gold, 8), sparkling(gold, 8))),
+  film('Order/Screen/gift', 120, 120, both(glowing(gold, 8), sparkling(gold, 8))),
   film('Order/Screen/level_box', 94, 94, sparkling(gold, 9)),
   film('Order/Screen/level_box_open', 120, 120, burst(gold)),
   film('Order/Screen/bar', 340, 153, fullBar, 1),

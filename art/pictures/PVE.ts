@@ -2,7 +2,7 @@ import { tables } from '../../tables';
 import { each, lettering, numbered, pictures, piece } from '../declare';
 import { drawing } from '../drawing';
 import { head } from '../figures/figure';
-import { both, film, glow, gold } from '../films';
+import { both, film, glowing, gold } from '../films';
 import { medal, plate } from '../ornaments';
 import { opponent } from '../people';
 import { rowOf } from '../rows';
@@ -90,5 +90,5 @@ export default pictures(
     n => `res/Image/PVE/box_${n}.png`,
     n => pieces.chest(n, 260),
   ),
-  ...[1, 2, 3].map(n => film(`effect_box${n}/imgbox${n}`, 160, 160, both(glow(gold, 10), pieces.rattling(n)))),
+  ...[1, 2, 3].map(n => film(`effect_box${n}/imgbox${n}`, 160, 160, both(glowing(gold, 10), pieces.rattling(n)))),
 );

@@ -23,11 +23,11 @@ import { bust, fullFigure } from '../figures/figure';
 import type { Look } from '../figures/look';
 import { polar } from '../films';
 import { kit } from '../kit';
+import { ribbonWords } from '../ornaments';
 import { deep, type Gloss, gloss, quality } from '../palette';
 import { soulMate, streamer } from '../people';
 import { places, windowView } from '../scenes';
 import { all, halo, standing, twinkle } from '../shapes';
-import { ribbonWords } from './CardFight/pieces';
 
 const golden = across('#e08f10', '#fff3b0 30', '#ffc23d 60', '#d97f00');
 

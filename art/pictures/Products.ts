@@ -1,8 +1,8 @@
 import { each, numbered, type Pictures, pictures, sign } from '../declare';
-import { both, film, frame, gold, lamp, rose, sparkling } from '../films';
+import { blinkingLamp, both, film, frame, gold, rose, sparkling } from '../films';
 import { iconPicture } from '../icons';
+import { iconButton } from '../ornaments';
 import { splendour } from '../skeletons/things';
-import { roundButton } from './CompanyLevelUp/house';
 import { ground } from './Products/ground';
 import * as halls from './Products/halls';
 import { driving, fleets, operator, porter, robotArm, smoke, standing, truck } from './Products/movers';
@@ -53,12 +53,12 @@ export default pictures(
     'Product/door.png': halls.doorLeaf,
     'Product/level.png': halls.levelSeal,
     'Product/scaffold.png': halls.scaffold,
-    'Product/menu_detail.png': () => roundButton('clipboard', 'sky'),
-    'Product/menu_levelUp.png': () => roundButton('hammer-and-wrench', 'gold'),
-    'Product/menu_speedUp.png': () => roundButton('rocket', 'mint'),
-    'Product/menu_shop.png': () => roundButton('shopping-cart', 'gold'),
-    'Product/menu_bag.png': () => roundButton('package', 'mint'),
-    'Product/menu_order.png': () => roundButton('delivery-truck', 'rose'),
+    'Product/menu_detail.png': () => iconButton('clipboard', 'sky'),
+    'Product/menu_levelUp.png': () => iconButton('hammer-and-wrench', 'gold'),
+    'Product/menu_speedUp.png': () => iconButton('rocket', 'mint'),
+    'Product/menu_shop.png': () => iconButton('shopping-cart', 'gold'),
+    'Product/menu_bag.png': () => iconButton('package', 'mint'),
+    'Product/menu_order.png': () => iconButton('delivery-truck', 'rose'),
     'res/Image/Product/yard.jpg': ground,
     'res/Image/Product/plot.png': halls.plot,
     'res/Image/Product/factory_station.png': halls.factoryGround,
@@ -91,7 +91,7 @@ export default pictures(
   film('Factory/billboard', 100, 56, both(frame([rose, gold], 0.2), sparkling('#ffffff', 8)), 1.5),
   film('Factory/fan', 80, 100, smoke, 1.5),
   film('Factory/worker', 56, 72, operator),
-  film('Factory/red_light', 30, 30, lamp('#ff4a5c')),
-  film('Factory/blue_light', 30, 30, lamp('#3fb0ff')),
-  film('Factory/blue_light_2', 30, 30, both(lamp('#5ff0ff'), sparkling('#ffffff', 4, 5, 0.4))),
+  film('Factory/red_light', 30, 30, blinkingLamp('#ff4a5c')),
+  film('Factory/blue_light', 30, 30, blinkingLamp('#3fb0ff')),
+  film('Factory/blue_light_2', 30, 30, both(blinkingLamp('#5ff0ff'), sparkling('#ffffff', 4, 5, 0.4))),
 );

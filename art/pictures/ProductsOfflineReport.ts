@@ -1,16 +1,18 @@
 /** The night in which the room went on earning. */
 import { pictures } from '../declare';
 import { circle, clip, down, drawing, outlined, oval, path, radial, random, rect, stroke, text } from '../drawing';
-import { all, at, cloud, crescent, glow, heart, shadow, sparkle, star } from '../shapes';
-import { experience, gold } from './WebCastRoom/controls';
+import { all, at, coinGold, crescent, flatCloud, glow, heart, shadow, sparkle, star } from '../shapes';
+import { experience } from './WebCastRoom/controls';
 
 const coin = (x: number, y: number, r: number) =>
-  circle(x, y, r, gold, outlined('#d98a1f', r / 7)) + circle(x, y, r * 0.66, '#ffc93d') + star(x, y, r / 2, '#fff6d0');
+  circle(x, y, r, coinGold, outlined('#d98a1f', r / 7)) +
+  circle(x, y, r * 0.66, '#ffc93d') +
+  star(x, y, r / 2, '#fff6d0');
 
 const stack = (x: number, y: number, count: number) =>
   all(count, i => {
     const [left, top] = [x + ((i * 7) % 5) - 2, y - i * 11];
-    return oval(left, top + 6, 30, 11, '#d98a1f') + oval(left, top, 30, 11, gold, outlined('#f0a82f', 1.5));
+    return oval(left, top + 6, 30, 11, '#d98a1f') + oval(left, top, 30, 11, coinGold, outlined('#f0a82f', 1.5));
   });
 
 /** Coins in rows that narrow towards the top. */
@@ -36,8 +38,8 @@ function night() {
     all(8, () => sparkle(30 + next() * 560, 50 + next() * 130, 5 + next() * 7, '#fff3c4')) +
     glow(92, 112, 100, '#fff3c4', 0.55) +
     crescent(92, 112, 42, down('#fffbe0', '#ffd76a')) +
-    cloud(130, 150, 0.9, '#c9b0ff80') +
-    cloud(530, 170, 1.1, '#c9b0ff59') +
+    flatCloud(130, 150, 0.9, '#c9b0ff80') +
+    flatCloud(530, 170, 1.1, '#c9b0ff59') +
     all(13, tower) +
     rect(0, 326, 620, 74, down('#c98f7a', '#8f5064')) +
     rect(0, 322, 620, 7, '#f2c9a4') +

@@ -1,7 +1,6 @@
 import { pictures } from '../declare';
-import { medal } from '../ornaments';
+import { medal, ribbonWords } from '../ornaments';
 import { quality } from '../palette';
-import { ribbonWords } from './CardFight/pieces';
 import * as house from './TalentFight/floors';
 
 const talents = [

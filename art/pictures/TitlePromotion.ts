@@ -1,6 +1,6 @@
 import { tables } from '../../tables';
 import { numbered, pictures } from '../declare';
-import { ribbonWords } from './CardFight/pieces';
+import { ribbonWords } from '../ornaments';
 import { banner, ceremony, hall, titleEmblem } from './TitlePromotion/ceremony';
 
 const titles = tables.prestige.length;

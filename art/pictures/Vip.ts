@@ -5,8 +5,8 @@ import { circle, down, drawing, outlined, radial, rect, stroke } from '../drawin
 import { iconPicture } from '../icons';
 import { packs } from '../ornaments';
 import { gloss } from '../palette';
+import { soldOut } from '../selling';
 import { sparkle } from '../shapes';
-import { soldOut } from './Dust/mall';
 import * as bank from './Vip/bank';
 import { badge, card, offer } from './Vip/cards';
 import * as lounge from './Vip/lounge';

@@ -1,5 +1,6 @@
 import { lettering, numbered, pictures } from '../declare';
 import { drawing } from '../drawing';
+import { confetti } from '../stage';
 import { namedPoster, poster, teamPoster } from './WebCastActivity/posters';
 import { carOnPodium, showroom, slides } from './WebCastActivity/showroom';
 import * as signs from './WebCastActivity/signs';
@@ -13,7 +14,7 @@ export default pictures(
     'res/Image/WebCast/Live_hd_ss.png': () => poster(3),
     'res/Image/WebCast/Live_hd_rl.png': teamPoster,
     'res/Image/WebCastActivity/banner.png': stages.banner,
-    'res/Image/WebCastActivity/confetti.png': () => drawing(720, 520, stages.confetti('result', 60, 720, 520)),
+    'res/Image/WebCastActivity/confetti.png': () => drawing(720, 520, confetti('result', 60, 720, 520)),
 
     'res/Image/Team/backstage.png': stages.backstage,
     'Team/captain.png': signs.captain,

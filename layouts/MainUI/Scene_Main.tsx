@@ -1,4 +1,4 @@
-import { beyond, lampRoom, lampStep, sun, tops, wheels } from '../../art/city';
+import { beyond, eveningSun, lampRoom, lampStep, tops, wheels } from '../../art/city';
 import { times } from '../../art/drawing';
 import { ground, streetLength, verge } from '../../tables/mainUI';
 import { Box, Button, Image, keys, type Moves, motion, Panel, RedDot, Skeleton, View } from '../kit';
@@ -49,8 +49,8 @@ export default (
         <Image
           skin="res/Image/MainUI/sun.png"
           compId={sunId}
-          x={sun.x - beyond}
-          y={tops.far + sun.y}
+          x={eveningSun.x - beyond}
+          y={tops.far + eveningSun.y}
           anchorX={0.5}
           anchorY={0.5}
         />

@@ -25,8 +25,8 @@ import { streamer } from '../../people';
 import { bokeh, cloud, skyline, stars } from '../../scenes';
 import { festival } from '../../selling';
 import { bothSides, brass, edge, sparkle } from '../../shapes';
-import { present, shiny, shoppingBag, stand } from '../../wares';
-import { balloon, coins, gem, heap, hoard, lifebuoy, stardust } from './things';
+import { coins, present, shiny, shoppingBag, stand } from '../../wares';
+import { balloon, gem, heap, hoard, lifebuoy, stardust } from './things';
 
 const sailorCap =
   path('M-84 -66 Q-104 -122 0 -128 Q104 -122 84 -66Z', down('#ffffff', '#dfe9ff'), outlined('#a9b8e0', 2.5)) +

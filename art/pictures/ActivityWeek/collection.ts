@@ -19,7 +19,7 @@ import { type Effect, polar } from '../../films';
 import { cloud, skyline, stars } from '../../scenes';
 import { sunburst } from '../../selling';
 import { brass, edge, sparkle } from '../../shapes';
-import { star } from './things';
+import { starLine } from './things';
 
 const constellation = (points: [number, number][]) =>
   stroke(`M${points.join(' L')}`, '#cfd6ff66', 1.5) + points.map(([x, y]) => sparkle(x, y, 8, '#fff6c9')).join('');
@@ -96,7 +96,7 @@ export const ballFill = () =>
     128,
     128,
     circle(64, 64, 64, down('#7fe0ff', '#5f8ff5', '#a05cf0')) +
-      times(7, i => path(star(24 + i * 13, [70, 40, 96, 20, 106, 44, 78][i], 7, 3.5), '#fff3b0b3')).join(''),
+      times(7, i => path(starLine(24 + i * 13, [70, 40, 96, 20, 106, 44, 78][i], 7, 3.5), '#fff3b0b3')).join(''),
   );
 
 export const ballShine = () =>

@@ -18,9 +18,9 @@ import {
 import { polar } from '../../films';
 import { deep, gloss, shade } from '../../palette';
 import { brass, edge, sparkle } from '../../shapes';
-import { chest, present, shiny, shoppingBag, stand, ware } from '../../wares';
+import { chest, coins, present, shiny, shoppingBag, stand, ware } from '../../wares';
 
-export const star = (x: number, y: number, outer: number, inner: number, points = 5) =>
+export const starLine = (x: number, y: number, outer: number, inner: number, points = 5) =>
   `M${times(2 * points, i => polar((i * Math.PI) / points - Math.PI / 2, i % 2 ? inner : outer))
     .map(([dx, dy]) => `${x + dx} ${y + dy}`)
     .join(' L')}Z`;
@@ -33,12 +33,6 @@ export const gem = (x: number, y: number, size: number, tone = '#4fc3ff') =>
       path('M7 -4 H20 L0 18Z', deep(tone, 0.2)) +
       path('M-7 -4 H7 L0 18Z', shade(tone, 0.3)),
   );
-
-export const coins = (x: number, y: number, count: number, r = 15) =>
-  times(count, i => {
-    const top = y - i * r * 0.4;
-    return oval(x, top + r * 0.25, r, r * 0.42, '#d97f00') + oval(x, top, r, r * 0.42, brass, outlined('#e59a1f', 1));
-  }).join('');
 
 const gemTones = ['#4fc3ff', '#ff7fc0', '#8fe0ff'];
 
@@ -66,7 +60,7 @@ const openChest = (wood: string) =>
   rect(10, 56, 76, 34, shiny(wood), 5, edge(wood)) +
   [18, 69].map(x => rect(x, 56, 9, 34, brass)).join('') +
   rect(7, 53, 82, 9, brass, 4, edge('#f5b23d', 1.5)) +
-  path(star(48, 72, 12, 6), brass, edge('#f5b23d', 1.5));
+  path(starLine(48, 72, 12, 6), brass, edge('#f5b23d', 1.5));
 
 const hoards = [
   coins(22, 80, 3) + heap(54, 70, 2, 40),
@@ -111,8 +105,8 @@ export const balloons = () =>
 export const stardust = () =>
   ware(
     circle(48, 50, 46, radial('#fff3b0b3', '#ffd76a00')) +
-      path(star(48, 52, 38, 20), down('#fff6c9', '#ffb82e'), outlined('#e08a12', 3)) +
-      path(star(48, 52, 22, 11), '#ffffff73') +
+      path(starLine(48, 52, 38, 20), down('#fff6c9', '#ffb82e'), outlined('#e08a12', 3)) +
+      path(starLine(48, 52, 22, 11), '#ffffff73') +
       sparkle(82, 18, 10) +
       sparkle(14, 22, 6, '#8fe0ff') +
       sparkle(86, 74, 6, '#ff9cc8'),
@@ -173,6 +167,6 @@ export const discountBurst = () =>
     76,
     group(
       'translate(42 37) scale(1.1 .94)',
-      path(star(0, 0, 36, 29, 14), down('#ff7a6b', '#f0204f'), outlined('#fff3b0', 2.5)),
+      path(starLine(0, 0, 36, 29, 14), down('#ff7a6b', '#f0204f'), outlined('#fff3b0', 2.5)),
     ),
   );

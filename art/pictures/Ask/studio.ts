@@ -19,7 +19,7 @@ import {
 import type { Look } from '../../figures/look';
 import { wordPicture } from '../../fonts';
 import { colour, gloss, veil } from '../../palette';
-import { confetti, sunburst } from '../../selling';
+import { paperConfetti, sunburst } from '../../selling';
 import { brass, edge, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 
@@ -154,7 +154,7 @@ export const clock = () =>
 export const alarm = () =>
   drawing(340, 220, oval(170, 110, 170, 110, radial('#ff2a55 45', '#ff2a5500')), { scale: 0.5 });
 
-export const shower = () => drawing(720, 500, confetti('quiz', 110, 720, 500), { scale: 1 });
+export const shower = () => drawing(720, 500, paperConfetti('quiz', 110, 720, 500), { scale: 1 });
 
 export const trophy = () =>
   drawing(

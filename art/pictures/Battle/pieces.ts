@@ -20,7 +20,7 @@ import { bust } from '../../figures/figure';
 import { deep, type Gloss, gloss, veil } from '../../palette';
 import { streamer } from '../../people';
 import { all, at, brass, glow, heart, mirrored, sparkle, star } from '../../shapes';
-import { bulb, glitter, neon } from '../WebCastActivity/stages';
+import { bulb, glitter, neon } from '../../stage';
 
 const wing = (side: Gloss) =>
   path('M84 22 H318 L296 84 H84 a31 31 0 0 1 0 -62Z', across(veil(gloss[side][2], 0.2), gloss[side][1])) +

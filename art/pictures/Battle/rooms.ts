@@ -2,7 +2,7 @@
 import { across, circle, down, drawing, icon, outlined, path, random, rect, stroke, text } from '../../drawing';
 import { deep, type Gloss, gloss, shade } from '../../palette';
 import { all, at, glow, mirrored, star } from '../../shapes';
-import { bulb, fan, glitter, neon, podium } from '../WebCastActivity/stages';
+import { bulb, fan, glitter, neon, podium } from '../../stage';
 
 const [width, height, floor] = [360, 780, 560];
 

@@ -19,7 +19,7 @@ import {
 import { deep, type Gloss, gloss, veil } from '../../palette';
 import { scene, skyline, stars } from '../../scenes';
 import { all, at, glow, mirrored, sparkle, star } from '../../shapes';
-import { bulb, confetti, fan, neon, podium, truss } from '../WebCastActivity/stages';
+import { bulb, confetti, fan, neon, podium, truss } from '../../stage';
 
 const themes: Record<number, [tone: Gloss, sign: string, place: string]> = {
   101: ['gold', 'crown', 'dusk'],

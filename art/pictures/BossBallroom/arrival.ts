@@ -20,9 +20,9 @@ import { golden } from '../../opponents';
 import { veil } from '../../palette';
 import { stranger } from '../../people';
 import { skyline } from '../../scenes';
+import { bush, fireRing, lampGlow, palm, streetLamp } from '../../seaside';
 import { all, bothSides, standing, turned, twinkle } from '../../shapes';
-import { bush, firework, lampGlow, palm, streetLamp } from '../BossBanquet/props';
-import { brass, chandelier } from '../BossFight/ballroom';
+import { brassTone, chandelier } from '../BossFight/ballroom';
 import { post } from './hall';
 import { door, forecourt, press, strips } from './plan';
 
@@ -36,9 +36,9 @@ function night() {
   return (
     rect(0, 0, width, 1140, down('#120c44', '#3a2a98 45', '#c868b0')) +
     all(110, () => circle(next() * width, next() * 620, 1.5 + next() * 3, veil('#ffffff', 0.3 + next() * 0.6))) +
-    firework(210, 250, 130, '#ff7fd0') +
-    firework(1370, 330, 110, '#ffd45a') +
-    firework(1190, 130, 70, '#5fe0d0') +
+    fireRing(210, 250, 130, '#ff7fd0') +
+    fireRing(1370, 330, 110, '#ffd45a') +
+    fireRing(1190, 130, 70, '#5fe0d0') +
     skyline(next, 1130, 620, '#2f2478', '#ffe08a', 110, width)
   );
 }
@@ -59,7 +59,7 @@ const wing =
   rect(-1, 390, 251, 742, down('#b898d0', '#f8d8c8 50', '#ffe8c8')) +
   path('M-1 190 A200 190 0 0 1 200 380 H-1Z', down('#ffe9a8', '#e0902f')) +
   stroke('M0 190 Q76 230 76 380 M0 190 Q150 220 150 380', '#b8682f88', 4) +
-  stroke('M0 190 V120', brass, 8) +
+  stroke('M0 190 V120', brassTone, 8) +
   rect(-1, 374, 272, 24, '#fff0dc', 4) +
   all(3, i => archway(36 + i * 76, 560, 46, 126));
 
@@ -78,7 +78,7 @@ const lobby =
 
 const marquee =
   lampGlow(0, 700, 300) +
-  path('M-270 770 V660 H-150 Q0 570 150 660 H270 V770Z', down('#4a2498', '#23124f'), outlined(brass, 8)) +
+  path('M-270 770 V660 H-150 Q0 570 150 660 H270 V770Z', down('#4a2498', '#23124f'), outlined(brassTone, 8)) +
   text(0, 744, '星光大酒店', 72, golden, { rim: '#7a2a10', rimWidth: 6 }) +
   twinkle(0, 648, 24, '#fff3b0') +
   bothSides(all(4, i => lampGlow(250, 676 + i * 26, 16) + circle(250, 676 + i * 26, 5, '#ffffff'))) +
@@ -100,7 +100,7 @@ const grounds =
   all(3, i => rect(-290 - i * 22, 1130 + i * 20, 580 + i * 44, 20, down('#fff4e4', '#c9a0b0'))) +
   path('M-100 1130 H100 L186 1716 H-186Z', down('#ff5f78', '#d81f4a 40', '#a01240')) +
   all(3, i => rect(-104 - i * 3, 1146 + i * 20, 208 + i * 6, 4, '#7a123855')) +
-  bothSides(stroke('M90 1132 L170 1714', brass, 5)) +
+  bothSides(stroke('M90 1132 L170 1714', brassTone, 5)) +
   turned(0, 1450, 0, group('scale(1 .5)', twinkle(0, 0, 96, '#ffd76a66')));
 
 const camera =
@@ -188,9 +188,9 @@ export const doorWing = () =>
     door.width,
     door.height,
     rect(3, 3, 122, 294, down('#8a3a58', '#5a2048'), 0, outlined('#e0a83f', 6)) +
-      path('M20 200 V66 a44 44 0 0 1 88 0 V200Z', down('#fff6c9', '#ffb04a'), outlined(brass, 4)) +
+      path('M20 200 V66 a44 44 0 0 1 88 0 V200Z', down('#fff6c9', '#ffb04a'), outlined(brassTone, 4)) +
       stroke('M64 22 V200 M20 110 H108 M64 110 L30 40 M64 110 L98 40', '#c98a20', 3) +
-      rect(20, 218, 88, 60, 'none', 4, outlined(brass)) +
+      rect(20, 218, 88, 60, 'none', 4, outlined(brassTone)) +
       rect(113, 140, 7, 64, golden, 3),
   );
 

@@ -5,11 +5,11 @@ import { plant } from '../../furniture';
 import { golden } from '../../opponents';
 import { deep, mix, shade, veil } from '../../palette';
 import { stranger } from '../../people';
+import { lights } from '../../seaside';
 import { all, standing, turned, twinkle } from '../../shapes';
-import { lights } from '../BossBanquet/props';
 import {
   archedWindow,
-  brass,
+  brassTone,
   canopy,
   champagneTable,
   chandelier,
@@ -36,7 +36,7 @@ function gallery({ wall, velvet }: Decor) {
     rect(0, 262, width, 10, golden) +
     rect(0, 306, width, 26, down('#fff3b0', '#a8702a')) +
     rect(0, 332, width, 40, down(deep(wall, 0.9), veil(wall, 0))) +
-    gaps.map(x => path(`M${x - 34} 262 h68 v70 l-34 22 -34 -22Z`, velvet, outlined(brass))).join('')
+    gaps.map(x => path(`M${x - 34} 262 h68 v70 l-34 22 -34 -22Z`, velvet, outlined(brassTone))).join('')
   );
 }
 
@@ -47,19 +47,19 @@ function danceFloor({ floor }: Decor) {
   const tile = (column: number, line: number) =>
     `M${corner(column, line)} L${corner(column + 1, line)} ${corner(column + 1, line + 1)} ${corner(column, line + 1)}Z`;
   const star = all(16, i =>
-    turned(0, 0, i * 22.5, path(`M0 0 L-26 -76 0 ${i % 2 ? -170 : -250} 26 -76Z`, veil(brass, 0.26))),
+    turned(0, 0, i * 22.5, path(`M0 0 L-26 -76 0 ${i % 2 ? -170 : -250} 26 -76Z`, veil(brassTone, 0.26))),
   );
   const rosette = group(
     'scale(1 .36)',
     oval(0, 0, 340, 340, radial('#ffe9c066', '#ffe9c000')) +
-      oval(0, 0, 280, 280, 'none', outlined(veil(brass, 0.6), 8)) +
+      oval(0, 0, 280, 280, 'none', outlined(veil(brassTone, 0.6), 8)) +
       star,
   );
   return (
     rect(0, floorAt, width, height - floorAt, down(deep(floor, 0.3), `${shade(floor, 0.16)} 40`, deep(floor, 0.5))) +
     all(280, i => ((Math.floor(i / 28) + i) % 2 ? path(tile((i % 28) - 14, Math.floor(i / 28)), '#ffffff16') : '')) +
     rect(0, 748, width, 70, down('#9a1840', '#d83058')) +
-    stroke(`M0 755 H${width} M0 811 H${width}`, brass, 3) +
+    stroke(`M0 755 H${width} M0 811 H${width}`, brassTone, 3) +
     [380, 1020, 1660].map(x => turned(x, 950, 0, rosette)).join('')
   );
 }
@@ -101,7 +101,7 @@ export const cordon = () =>
     stroke('M16 26 Q120 84 224 26', '#7a1238', 10) +
       stroke('M16 24 Q120 82 224 24', '#ff4f7a', 6) +
       [16, 224].map(x => post(x, 122, 1)).join('') +
-      rect(48, 46, 144, 70, down('#3a2080', '#1c1040'), 14, outlined(brass)),
+      rect(48, 46, 144, 70, down('#3a2080', '#1c1040'), 14, outlined(brassTone)),
   );
 
 /** Of brass, for a rope; 110 high. */

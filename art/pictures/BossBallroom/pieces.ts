@@ -18,10 +18,10 @@ import { bust } from '../../figures/figure';
 import { golden } from '../../opponents';
 import { gloss } from '../../palette';
 import { stranger } from '../../people';
+import { lampGlow } from '../../seaside';
 import { all, turned, twinkle } from '../../shapes';
 import { present } from '../BossBanquet/pieces';
-import { lampGlow } from '../BossBanquet/props';
-import { brass } from '../BossFight/ballroom';
+import { brassTone } from '../BossFight/ballroom';
 
 const dusk = down('#2f1a68e8', '#170c38e8');
 
@@ -30,7 +30,7 @@ export const plate = () =>
 
 /** Points to the left. */
 export const fold = () =>
-  drawing(44, 52, rect(4, 2, 36, 48, dusk, 12, outlined(brass, 2)) + stroke('M27 15 L16 26 27 37', '#ffe9a8', 5));
+  drawing(44, 52, rect(4, 2, 36, 48, dusk, 12, outlined(brassTone, 2)) + stroke('M27 15 L16 26 27 37', '#ffe9a8', 5));
 
 const disc = ([light, main]: readonly string[], sign: string) =>
   drawing(68, 68, circle(34, 34, 31, down(light, main), outlined('#ffffff')) + oval(34, 15, 17, 7, '#ffffff55') + sign);
@@ -132,7 +132,7 @@ export const contract = () =>
       160,
       -5,
       rect(-104, -126, 216, 270, '#1c104066', 12) +
-        rect(-110, -134, 216, 270, down('#fffdf4', '#ffe9c4'), 12, outlined(brass, 6)) +
+        rect(-110, -134, 216, 270, down('#fffdf4', '#ffe9c4'), 12, outlined(brassTone, 6)) +
         text(-2, -82, '合作协议', 34, '#b81f47') +
         all(4, i => rect(-80, -56 + i * 24, i === 3 ? 90 : 156, 7, '#d9b890', 3)) +
         stroke('M-82 84 q16 -46 20 -10 t16 -8 t14 0 t24 -4', '#4f24c9', 4) +

@@ -1,10 +1,10 @@
 /** The harbour at sunset, and the two places where companions wait. */
 import { across, circle, clip, down, drawing, outlined, oval, path, place, random, rect, stroke } from '../../drawing';
 import { cloud, skyline, stars, sun } from '../../scenes';
+import { bush, flagLine, lampGlow, lamplight, lights, palm, ripples, streetLamp } from '../../seaside';
 import { all, standing } from '../../shapes';
 import { island } from './islands';
 import { ghostShip, toast } from './pieces';
-import { bunting, bush, lampGlow, lamplight, lights, palm, ripples, streetLamp } from './props';
 import { venue } from './venues';
 
 const horizon = 500;
@@ -71,7 +71,7 @@ export function harbour() {
       ripples(next, horizon + 14, 170, 70) +
       lighthouse +
       quay() +
-      bunting(380, 70, 740, 150, 22, 10),
+      flagLine(380, 70, 740, 150, 22, 10),
   );
 }
 

@@ -2,8 +2,8 @@
 import { across, blur, circle, down, drawing, outlined, oval, path, radial, rect, stroke } from '../../drawing';
 import { deep, shade } from '../../palette';
 import { cloud } from '../../scenes';
+import { bush, hut, lampGlow, lights, palm, parasol, rock } from '../../seaside';
 import { all, sparkle, standing } from '../../shapes';
-import { bush, hut, lampGlow, lights, palm, parasol, rock } from './props';
 
 export const coast = 'M48 326 Q70 286 190 282 H470 Q580 288 598 324 Q560 352 450 350 Q380 372 280 358 Q110 362 48 326Z';
 

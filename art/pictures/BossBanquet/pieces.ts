@@ -2,10 +2,10 @@ import { across, circle, down, drawing, group, outlined, oval, path, radial, rec
 import { fullFigure } from '../../figures/figure';
 import type { Look } from '../../figures/look';
 import { deep, gloss, shade } from '../../palette';
+import { lampGlow } from '../../seaside';
 import { all, sparkle } from '../../shapes';
-import { lampGlow } from './props';
 
-const brass = down('#fff0b0', '#ffc24a', '#e0902f');
+const deepBrass = down('#fff0b0', '#ffc24a', '#e0902f');
 const navy = '#1c1650';
 
 const greeter: Look = {
@@ -40,7 +40,7 @@ export const counter = () =>
     720,
     540,
     rect(0, 0, 720, 540, down('#33279a', '#251a72 14', '#3a2a9a')) +
-      rect(0, 0, 720, 6, brass) +
+      rect(0, 0, 720, 6, deepBrass) +
       rect(0, 66, 720, 3, '#ffd98a66') +
       rect(368, 80, 338, 350, down('#150f45', '#1f1560'), 20, outlined('#8f7fe0', 2)) +
       path(`M0 446 ${'q22.5 -14 45 0 t45 0 '.repeat(8)} V540 H0Z`, down('#4f7fe8', '#2f3fb0')) +
@@ -51,7 +51,7 @@ export const banquetTab = (isOn: boolean) =>
   drawing(
     158,
     60,
-    isOn ? rect(6, 5, 146, 50, brass, 25, outlined('#fff6d9', 2)) + rect(20, 9, 118, 14, '#ffffff66', 7) : '',
+    isOn ? rect(6, 5, 146, 50, deepBrass, 25, outlined('#fff6d9', 2)) + rect(20, 9, 118, 14, '#ffffff66', 7) : '',
   );
 
 export const divider = () => drawing(4, 28, rect(1, 0, 2, 28, down('#ffd98a00', '#ffd98a', '#ffd98a00')));
@@ -62,7 +62,15 @@ export const signboard = (isOn: boolean) =>
     176,
     60,
     stroke('M36 0 V12 M140 0 V12', '#ffe9b0', 4) +
-      rect(6, 8, 164, 50, isOn ? brass : down('#4a3aa8', '#2f2280'), 12, outlined(isOn ? '#fff6d9' : '#9a8ae0', 3)) +
+      rect(
+        6,
+        8,
+        164,
+        50,
+        isOn ? deepBrass : down('#4a3aa8', '#2f2280'),
+        12,
+        outlined(isOn ? '#fff6d9' : '#9a8ae0', 3),
+      ) +
       [20, 156].map(x => circle(x, 33, 3, isOn ? '#b8681f' : '#9a8ae0')).join(''),
   );
 
@@ -113,8 +121,8 @@ export const placeCard = (tone: string) =>
 export const present = (tone: string) =>
   rect(24, 44, 48, 36, across(tone, deep(tone)), 4) +
   rect(20, 34, 56, 14, shade(tone, 0.3), 4) +
-  rect(43, 34, 10, 46, brass) +
-  path('M48 34 Q24 8 28 28 Q30 35 48 34 Q72 8 68 28 Q66 35 48 34Z', brass);
+  rect(43, 34, 10, 46, deepBrass) +
+  path('M48 34 Q24 8 28 28 Q30 35 48 34 Q72 8 68 28 Q66 35 48 34Z', deepBrass);
 
 export const gift = (tone: string) =>
   drawing(

@@ -1,8 +1,8 @@
 /** The city's river by night, seen from the terrace where guests are received. */
 import { across, circle, down, drawing, fade, oval, path, random, rect, stroke } from '../../drawing';
 import { cloud, skyline, stars } from '../../scenes';
+import { bush, festive, lampGlow, lamplight, ripples, streetLamp } from '../../seaside';
 import { all, standing } from '../../shapes';
-import { bush, festive, lampGlow, lamplight, ripples, streetLamp } from './props';
 
 const bank = 510;
 const terraceEdge = 690;

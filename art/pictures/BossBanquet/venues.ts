@@ -1,8 +1,8 @@
 /** Where the other banquets are held: a lit hall on the waterfront, with its city's landmark behind. 640 × 400. */
 import { across, circle, down, drawing, outlined, oval, path, radial, rect, stroke } from '../../drawing';
 import { deep, shade } from '../../palette';
+import { bush, fireRing, lampGlow, lamplight, lights, palm, streetLamp } from '../../seaside';
 import { all, standing } from '../../shapes';
-import { bush, firework, lampGlow, lamplight, lights, palm, streetLamp } from './props';
 
 const lit = down('#fff6c9', '#ffa83d');
 
@@ -103,6 +103,6 @@ const looks: Record<number, [landmark: () => string, roof: string]> = {
 
 export function venue(id: number) {
   const [landmark, roof] = looks[id] ?? [grove, '#8a5fc0'];
-  const sky = firework(96, 70, 48, '#ff7fd0') + firework(572, 84, 40, '#ffd45a');
+  const sky = fireRing(96, 70, 48, '#ff7fd0') + fireRing(572, 84, 40, '#ffd45a');
   return drawing(640, 400, sky + landmark() + terrace() + hall(roof) + approach());
 }

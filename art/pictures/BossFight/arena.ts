@@ -7,7 +7,7 @@ import { veil } from '../../palette';
 import { stranger } from '../../people';
 import { standing, turned, twinkle } from '../../shapes';
 import { post } from '../BossBallroom/hall';
-import { brass, champagneTable, type Decor, furnished, step } from './ballroom';
+import { brassTone, champagneTable, type Decor, furnished, step } from './ballroom';
 import { room, usual } from './floorPlan';
 
 const middle = room.width / 2;
@@ -32,11 +32,11 @@ const ring = turned(
     'scale(1 .46)',
     circle(0, 0, radius + 90, radial('#ff9cf066', '#8f6fff00')) +
       circle(0, 14, radius, '#1a0f4a') +
-      circle(0, 0, radius, radial('#8f5fe8', '#5a3fc8', '#33228f'), outlined(brass, 9)) +
+      circle(0, 0, radius, radial('#8f5fe8', '#5a3fc8', '#33228f'), outlined(brassTone, 9)) +
       circle(0, 0, radius - 48, 'none', outlined('#ff8fe0', 6)) +
       times(32, slice).join('') +
-      circle(0, 0, 160, radial('#ffe9a8a0', '#ffb0f010'), outlined(veil(brass, 0.8), 6)) +
-      times(10, i => turned(0, 0, i * 36, path('M0 0 L-20 -52 0 -150 20 -52Z', veil(brass, 0.55)))).join('') +
+      circle(0, 0, 160, radial('#ffe9a8a0', '#ffb0f010'), outlined(veil(brassTone, 0.8), 6)) +
+      times(10, i => turned(0, 0, i * 36, path('M0 0 L-20 -52 0 -150 20 -52Z', veil(brassTone, 0.55)))).join('') +
       bulbs.join(''),
   ),
 );

@@ -37,7 +37,7 @@ export const decors: Decor[] = [
 const { width, height } = room;
 const middle = width / 2;
 const floorAt = 540;
-export const brass = '#f0c060';
+export const brassTone = '#f0c060';
 const pillarPaint = across('#7a5a90', '#d8bcd0 35', '#b898c0 60', '#5a3f78');
 
 export function archedWindow(x: number) {
@@ -58,7 +58,7 @@ export function archedWindow(x: number) {
     path(arch, down('#171250', '#4a3fb0 60', '#e08fc0')) +
       stars.join('') +
       towers.join('') +
-      stroke(`${arch} M0 172 V470 M-58 250 H58 M-58 360 H58`, brass, 4),
+      stroke(`${arch} M0 172 V470 M-58 250 H58 M-58 360 H58`, brassTone, 4),
   );
 }
 
@@ -83,7 +83,7 @@ export function chandelier(x: number, y: number) {
       const side = (i / (count - 1) - 0.5) * 2;
       const [cx, cy] = [side * r, drop + (1 - side * side) * 12];
       return (
-        stroke(`M0 ${drop + 34} Q${cx * 0.8} ${drop + 46} ${cx} ${cy}`, brass, 2.5) +
+        stroke(`M0 ${drop + 34} Q${cx * 0.8} ${drop + 46} ${cx} ${cy}`, brassTone, 2.5) +
         path(`M${cx} ${cy + 16} l5 12 -5 12 -5 -12z`, '#e8f6ffd0') +
         rect(cx - 3, cy - 16, 6, 18, '#fff6ea', 2) +
         circle(cx, cy - 22, 15, radial('#fff3b0', '#ffd76a00')) +
@@ -95,7 +95,7 @@ export function chandelier(x: number, y: number) {
     y,
     0,
     circle(0, 10, 170, radial('#ffe9a840', '#ffe9a800')) +
-      stroke(`M0 ${-y} V66`, brass, 4) +
+      stroke(`M0 ${-y} V66`, brassTone, 4) +
       tier(-30, 44, 4) +
       tier(14, 84, 7),
   );
@@ -105,15 +105,19 @@ export function canopy({ velvet, crest }: Decor) {
   const folds = across(...times(9, i => (i % 2 ? shade(velvet, 0.12) : deep(velvet, 0.45))));
   const curtain =
     path('M20 150 H170 V548 H112 C116 500 130 460 150 424 C90 370 36 280 20 150Z', folds) +
-    stroke('M20 150 C36 280 90 370 150 424 C130 460 116 500 112 548', brass, 4) +
-    stroke('M146 424 q14 10 26 0', brass, 9);
+    stroke('M20 150 C36 280 90 370 150 424 C130 460 116 500 112 548', brassTone, 4) +
+    stroke('M146 424 q14 10 26 0', brassTone, 9);
   return (
     rect(-160, 150, 320, 396, down(deep(velvet, 0.85), deep(velvet, 0.6))) +
     oval(0, 420, 190, 200, radial('#ffe9a880', '#ffe9a800')) +
     bothSides(
       curtain +
         times(2, i =>
-          path(`M${i * 88} 140 h88 v26 q-44 50 -88 0Z`, down(shade(velvet, 0.15), deep(velvet, 0.3)), outlined(brass)),
+          path(
+            `M${i * 88} 140 h88 v26 q-44 50 -88 0Z`,
+            down(shade(velvet, 0.15), deep(velvet, 0.3)),
+            outlined(brassTone),
+          ),
         ).join(''),
     ) +
     circle(0, 150, 40, golden, outlined('#a8600a')) +
@@ -148,10 +152,15 @@ const inlay = turned(
   group(
     'scale(1 .42)',
     circle(0, 0, 440, radial('#ffe9c04d', '#ffe9c000')) +
-      circle(0, 0, 410, 'none', outlined(veil(brass, 0.5), 9)) +
-      circle(0, 0, 384, 'none', outlined(veil(brass, 0.3), 3)) +
+      circle(0, 0, 410, 'none', outlined(veil(brassTone, 0.5), 9)) +
+      circle(0, 0, 384, 'none', outlined(veil(brassTone, 0.3), 3)) +
       times(16, i =>
-        turned(0, 0, i * 22.5, path(`M0 0 L-30 -90 0 ${i % 2 ? -200 : -310} 30 -90Z`, veil(brass, i % 2 ? 0.12 : 0.2))),
+        turned(
+          0,
+          0,
+          i * 22.5,
+          path(`M0 0 L-30 -90 0 ${i % 2 ? -200 : -310} 30 -90Z`, veil(brassTone, i % 2 ? 0.12 : 0.2)),
+        ),
       ).join(''),
   ),
 );
@@ -173,7 +182,7 @@ export function champagneTable(x: number, y: number, scale: number) {
     `translate(${x} ${y}) scale(${scale})`,
     oval(0, 4, 92, 18, '#12082f66') +
       path('M-76 -62 L-82 0 Q0 26 82 0 L76 -62Z', across('#b8a8d8', '#ffffff 35', '#e0d4f0 60', '#9f8fc8')) +
-      stroke('M-76 -52 q25 36 51 12 q25 28 50 0 q26 24 51 -12', brass, 4) +
+      stroke('M-76 -52 q25 36 51 12 q25 28 50 0 q26 24 51 -12', brassTone, 4) +
       oval(0, -62, 76, 16, '#ffffff') +
       tower.join('') +
       icon('bouquet', -82, -108, 46),
@@ -194,7 +203,7 @@ export function furnished(decor: Decor, things: string) {
     height,
     rect(0, 0, width, floorAt, down(deep(wall, 0.6), wall, mix(wall, '#ffb890', 0.25))) +
       rect(0, 484, width, 56, deep(wall, 0.4)) +
-      rect(0, 480, width, 5, brass) +
+      rect(0, 480, width, 5, brassTone) +
       rect(0, 104, width, 20, down('#fff3b0', '#a8702a')) +
       parquet(decor) +
       turned(middle, 0, 0, canopy(decor) + bothSides(side) + runner) +

@@ -19,14 +19,13 @@ import {
 } from '../../drawing';
 import { fullFigure } from '../../figures/figure';
 import type { Look } from '../../figures/look';
-import { trophy } from '../../honours';
+import { trophy, wreath } from '../../honours';
 import { fanned, golden } from '../../opponents';
 import { deep, gloss } from '../../palette';
 import { stranger } from '../../people';
 import { skyline, stars } from '../../scenes';
 import { bothSides, turned, twinkle } from '../../shapes';
 import { star } from '../BusyCompetitionDuel/things';
-import { wreath } from '../Rank/hall';
 
 const [width, middle, floorLine] = [1080, 540, 630];
 const gilt = '#ffd76a';

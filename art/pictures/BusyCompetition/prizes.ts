@@ -16,13 +16,14 @@ import {
   times,
 } from '../../drawing';
 import { bust } from '../../figures/figure';
+import { wreath } from '../../honours';
 import { fanned, golden } from '../../opponents';
 import { deep, type Gloss, gloss, veil } from '../../palette';
 import { stranger } from '../../people';
 import { skyline, stars } from '../../scenes';
 import { bothSides, halo, turned, twinkle } from '../../shapes';
+import { firework } from '../../stage';
 import { crow, dog, peel, puff, star, wing } from '../BusyCompetitionDuel/things';
-import { firework, wreath } from '../Rank/hall';
 import { cup, sized } from './lobby';
 
 const tones: Gloss[] = ['mint', 'sky', 'rose', 'gold'];

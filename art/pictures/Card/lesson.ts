@@ -4,7 +4,7 @@ import { bust } from '../../figures/figure';
 import { pendant } from '../../furniture';
 import { stranger } from '../../people';
 import { popupScene } from '../../popupScene';
-import { bulb, glitter } from '../WebCastActivity/stages';
+import { bulb, glitter } from '../../stage';
 
 const [width, height] = [557, 252];
 const bar = 212;

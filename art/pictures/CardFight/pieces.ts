@@ -11,7 +11,6 @@ import {
   outlined,
   oval,
   path,
-  place,
   radial,
   random,
   rect,
@@ -20,7 +19,6 @@ import {
   times,
 } from '../../drawing';
 import { type Effect, polar } from '../../films';
-import { wordPicture } from '../../fonts';
 import { colour, deep, type Gloss, gloss, veil } from '../../palette';
 import { twinkle } from '../../shapes';
 
@@ -194,21 +192,3 @@ export const verdict = () =>
         twinkle(i % 2 ? 682 - (i % 3) * 12 : 34 + (i % 3) * 10, 60 + i * 44, 6 + (i % 3) * 3, '#d9c6ff66'),
       ).join(''),
   );
-
-/** Big words on a ribbon, 680 × 220. */
-export function ribbonWords(words: string, tone: Gloss, paint: Gloss) {
-  const [light, main, dark] = gloss[tone];
-  const tail =
-    path('M230 84 L336 100 304 146 332 200 220 180Z', down(main, dark), outlined(deep(dark), 3)) +
-    path('M220 180 L276 166 V150 H220Z', deep(dark, 0.5));
-  const band =
-    path('M-276 58 Q0 14 276 58 V168 Q0 126 -276 168Z', down(light, main, dark), outlined(deep(dark), 3)) +
-    stroke('M-266 69 Q0 26 266 69 M-266 156 Q0 116 266 156', '#fff3b0b3', 3);
-  const lettering = wordPicture(words, paint, 100);
-  return drawing(
-    680,
-    220,
-    group('translate(340 6)', tail + group('scale(-1 1)', tail) + band) +
-      place(lettering, 340 - lettering.width / 2, 24, lettering.width),
-  );
-}

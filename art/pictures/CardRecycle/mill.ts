@@ -19,7 +19,7 @@ import { gloss } from '../../palette';
 import { sparkle } from '../../shapes';
 import { type Act, type Actor, curve, during, move, play, speedUp, sway } from '../../skeletons/acts';
 import { light, picture, ring } from '../../skeletons/things';
-import { brass, brassRim, cardTones, dustBlue, fragment, gear, gold, jar, mote } from './things';
+import { brassRim, cardTones, deepBrass, dustBlue, fragment, gear, gold, jar, mote } from './things';
 
 const enamel = across('#35bfae', '#a5f7e2 24', '#4fd8c0 60', '#1f9a9a');
 const enamelRim = outlined('#156f7a');
@@ -36,19 +36,19 @@ const hopper = () =>
   sparkle(160, 100, 17, '#fff6c9') +
   sparkle(128, 88, 7, '#ffffffcc') +
   sparkle(192, 88, 7, '#ffffffcc') +
-  rect(62, 50, 196, 20, brass, 10, brassRim) +
-  rect(120, 128, 80, 16, brass, 6, brassRim);
+  rect(62, 50, 196, 20, deepBrass, 10, brassRim) +
+  rect(120, 128, 80, 16, deepBrass, 6, brassRim);
 
 const gauge = () =>
-  rect(306, 150, 12, 36, brass, 0, brassRim) +
-  circle(312, 134, 29, brass, brassRim) +
+  rect(306, 150, 12, 36, deepBrass, 0, brassRim) +
+  circle(312, 134, 29, deepBrass, brassRim) +
   circle(312, 134, 22, '#fffaff') +
   stroke('M297 140 A16 16 0 0 1 312 118', gloss.mint[1], 5) +
   stroke('M316 118.5 A16 16 0 0 1 327 140', gloss.rose[1], 5);
 
 const porthole = () =>
   circle(160, 250, 86, '#0f5f6a59') +
-  circle(160, 244, 84, brass, brassRim) +
+  circle(160, 244, 84, deepBrass, brassRim) +
   times(12, i => group(`rotate(${i * 30} 160 244)`, circle(160, 168, 3.5, '#fff9e0', outlined('#c47f1a', 1.5)))).join(
     '',
   ) +
@@ -60,11 +60,11 @@ const body = () =>
     400,
     oval(220, 392, 210, 8, '#2a1a4f4d') +
       pipe('M270 194 H346 Q374 194 374 220') +
-      path('M356 216 H392 L386 242 H362Z', brass, brassRim) +
+      path('M356 216 H392 L386 242 H362Z', deepBrass, brassRim) +
       gauge() +
       [62, 218].map(x => path(`M${x} 360 h40 l8 34 h-56Z`, down('#4f24c9', '#8a5be6'), outlined('#35188f'))).join('') +
       rect(40, 138, 240, 234, enamel, 52, enamelRim) +
-      rect(272, 174, 16, 40, brass, 5, brassRim) +
+      rect(272, 174, 16, 40, deepBrass, 5, brassRim) +
       stroke('M56 214 V194 Q56 158 92 154', '#ffffffb3', 6) +
       rect(34, 340, 252, 34, down('#9a75ff', '#5a2fd0'), 15, outlined('#35188f')) +
       times(5, i => circle(96 + i * 32, 357, 8, '#2a1a4f', outlined(gold, 2))).join('') +

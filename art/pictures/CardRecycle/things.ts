@@ -17,7 +17,7 @@ import {
 import { deep, shade, veil } from '../../palette';
 import { sparkle } from '../../shapes';
 
-export const brass = down('#fff1b8', '#f5b23d 60', '#d98a1f');
+export const deepBrass = down('#fff1b8', '#f5b23d 60', '#d98a1f');
 export const brassRim = outlined('#a8620f', 2.5);
 export const gold = '#ffd76a';
 export const dustBlue = '#6fb0ff';
@@ -73,7 +73,7 @@ export function jar(tone: string, corked = true) {
       clip(path(glass, '#000'), dust) +
       path(glass, 'none', outlined('#f4fbff', 3.5)) +
       stroke('M20 104 V82 Q20 62 34 53', '#ffffffb3', 5) +
-      rect(31, 19, 58, 13, brass, 6, brassRim) +
+      rect(31, 19, 58, 13, deepBrass, 6, brassRim) +
       oval(60, 23, 20, 1.5, '#ffffffb3'),
   );
 }
@@ -118,6 +118,6 @@ export const sweptUp = () =>
         rect(70, 8, 11, 112, down('#f7c98a', '#c07f3c'), 5) +
           path('M58 118 H93 Q108 146 110 174 H41 Q43 146 58 118Z', down('#ffc2dd', '#ff5fa2')) +
           stroke('M62 140 L56 172 M76 140 V172 M89 140 L95 172', '#d42f78', 2.5) +
-          rect(54, 112, 43, 14, brass, 6, brassRim),
+          rect(54, 112, 43, 14, deepBrass, 6, brassRim),
       ),
   );

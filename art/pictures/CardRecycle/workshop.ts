@@ -20,7 +20,7 @@ import {
 import type { Look } from '../../figures/look';
 import { bothSides, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
-import { brass, brassRim, cardTones, fragment, gear, gold, jar, spanner } from './things';
+import { brassRim, cardTones, deepBrass, fragment, gear, gold, jar, spanner } from './things';
 
 const wood = down('#f7c98a', '#d9924a');
 
@@ -47,7 +47,7 @@ function roundWindow(x: number, y: number, radius: number) {
   return group(
     `translate(${x} ${y})`,
     circle(0, 5, radius + 13, '#2a1a4f40') +
-      circle(0, 0, radius + 11, brass, brassRim) +
+      circle(0, 0, radius + 11, deepBrass, brassRim) +
       clip(circle(0, 0, radius, '#000'), night),
   );
 }
@@ -157,7 +157,7 @@ export const scrapBench = () =>
 const goggles =
   stroke('M-88 -44 Q0 -92 88 -44', '#5a3a6f', 15) +
   bothSides(
-    circle(31, -70, 27, brass, brassRim) +
+    circle(31, -70, 27, deepBrass, brassRim) +
       circle(31, -70, 19, down('#d6f7ff', '#3fc1ff')) +
       stroke('M20 -74 Q23 -82 31 -83', '#ffffff', 4),
   );

@@ -71,7 +71,7 @@ const animals: Animal[] = [
   },
 ];
 
-const star = 'M0 -19 L6.5 -8 19 -5.5 10.5 4.5 12 17 0 12 -12 17 -10.5 4.5 -19 -5.5 -6.5 -8Z';
+const starLine = 'M0 -19 L6.5 -8 19 -5.5 10.5 4.5 12 17 0 12 -12 17 -10.5 4.5 -19 -5.5 -6.5 -8Z';
 
 const face =
   bothSides(circle(18, -74, 5.2, ink) + oval(29, -63, 7, 4.5, `${blush}b0`)) +
@@ -91,7 +91,7 @@ export function plush(id: number, worth = '') {
     ball(0, -76, 43, 33, fur) +
     marks +
     face +
-    group('translate(0 -26)', path(star, brass, outlined('#e08a1f', 2)) + text(0, 7, worth, 16, '#a34a00')) +
+    group('translate(0 -26)', path(starLine, brass, outlined('#e08a1f', 2)) + text(0, 7, worth, 16, '#a34a00')) +
     bothSides(group('rotate(35 24 -34)', ball(24, -34, 9, 12, paws)))
   );
 }

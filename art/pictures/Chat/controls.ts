@@ -1,7 +1,7 @@
 /** The bars, drawers and buttons of the chat. */
 import { circle, down, drawing, group, icon, outlined, oval, path, rect, stroke, times } from '../../drawing';
+import { roundButton } from '../../ornaments';
 import { colour } from '../../palette';
-import { roundButton } from '../Friend/terrace';
 
 export const strip = () => drawing(48, 40, rect(1, 1, 46, 38, '#1f1148e6', 16, outlined('#9670ea99', 2)));
 

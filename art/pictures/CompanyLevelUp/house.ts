@@ -20,7 +20,7 @@ import {
 } from '../../drawing';
 import { bust, fullFigure } from '../../figures/figure';
 import { plant } from '../../furniture';
-import { deep, type Gloss, gloss, shade, veil } from '../../palette';
+import { deep, shade, veil } from '../../palette';
 import { streamer } from '../../people';
 import { cloud, skyline, stars, tree } from '../../scenes';
 import { sparkle, standing } from '../../shapes';
@@ -235,15 +235,3 @@ export const bow = () =>
       ).join('') +
       circle(55, 46, 13, down('#fff0b0', '#ffab1f')),
   );
-
-export function roundButton(sign: string, tone: Gloss) {
-  const [light, main, dark] = gloss[tone];
-  return drawing(
-    96,
-    96,
-    circle(48, 51, 45, dark) +
-      circle(48, 47, 43, down(light, main), outlined('#ffffff', 4)) +
-      oval(48, 24, 26, 13, '#ffffff4d') +
-      icon(sign, 21, 20, 54),
-  );
-}

@@ -1,24 +1,9 @@
 /** Where each soul mate goes on a date. She stands in the middle, so the sides and the sky tell the most. */
 import { circle, down, outlined, oval, path, random, rect, stroke, text } from '../../drawing';
+import { band, boards, curtain, garland, hungBulb } from '../../furniture';
 import { cloud, skyline, stars, sun } from '../../scenes';
 import { all, at, glow, heart, mirrored } from '../../shapes';
-import {
-  alongTheWay,
-  band,
-  boards,
-  bulb,
-  curtain,
-  flowerBed,
-  foliage,
-  garland,
-  gull,
-  hills,
-  ray,
-  streetLamp,
-  strewn,
-  water,
-  way,
-} from './scenery';
+import { alongTheWay, flowerBed, foliage, gull, hills, ray, streetLamp, strewn, water, way } from './scenery';
 
 function promenade() {
   const next = random('promenade');
@@ -170,7 +155,7 @@ function deck() {
     path('M92 40 Q260 340 250 640 L92 660Z', down('#ffffff', '#b9b0e8')) +
     stroke(`M0 810 H720 M0 880 H720${all(6, i => `M${i * 140 + 10} 810 V950`)}`, '#f4eeff', 9) +
     at(610, 812, bowKnot) +
-    garland(70, 200, 60, 12, bulb)
+    garland(70, 200, 60, 12, hungBulb)
   );
 }
 

@@ -1,24 +1,11 @@
 /** Where each soul mate is at home. Her feet stand at (360, 1024). */
 import { circle, clip, down, outlined, oval, path, random, rect, stroke, text } from '../../drawing';
+import { band, boards, curtain, garland, hungBulb } from '../../furniture';
 import { veil } from '../../palette';
 import { cloud, skyline, stars, sun } from '../../scenes';
 import { all, at, glow, heart, mirrored, shadow, sparkle, star } from '../../shapes';
 import { bigLeaf, leaf } from './plants';
-import {
-  band,
-  boards,
-  bulb,
-  curtain,
-  flowerBed,
-  foliage,
-  garland,
-  gull,
-  hills,
-  lightPool,
-  ray,
-  strewn,
-  water,
-} from './scenery';
+import { flowerBed, foliage, gull, hills, lightPool, ray, strewn, water } from './scenery';
 
 const arch = (inset: number) =>
   `M${130 + inset} 790 V330 a${230 - inset} ${230 - inset} 0 0 1 ${460 - 2 * inset} 0 V790Z`;
@@ -52,7 +39,7 @@ function musicRoom() {
     oval(360, 1024, 280, 58, 'none', outlined('#b9b0f5', 2)) +
     lightPool('#d9d0ff') +
     mirrored(360, curtain('#8a4fb8', 900)) +
-    garland(96, 96, 44, 13, bulb)
+    garland(96, 96, 44, 13, hungBulb)
   );
 }
 
@@ -287,7 +274,7 @@ const pavilion =
   stroke('M0 -282 Q-56 -230 -62 -178 M0 -282 Q56 -230 62 -178 M0 -282 V-178', '#ffffff99', 2.5) +
   rect(-130, -180, 260, 14, '#ffffff', 6) +
   heart(0, -292, 12, '#ffe184') +
-  all(9, i => at(i * 26 - 104, -168, bulb(), 0.7)) +
+  all(9, i => at(i * 26 - 104, -168, hungBulb(), 0.7)) +
   rect(-126, -10, 252, 12, '#fff3fa', 4) +
   rect(-146, 2, 292, 12, '#e0c9f5', 4);
 

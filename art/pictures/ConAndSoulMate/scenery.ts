@@ -1,10 +1,9 @@
 /** What the soul mates' places are built from, for a stage of 720 × 1280. */
-import { across, circle, down, oval, path, radial, random, rect, stroke } from '../../drawing';
+import { circle, down, oval, path, radial, random, rect, stroke } from '../../drawing';
+import { band } from '../../furniture';
 import { deep, shade, veil } from '../../palette';
 import { all, at, glow } from '../../shapes';
 import { daisy, leaf, rose } from './plants';
-
-export const band = (from: number, to: number, ...tones: string[]) => rect(0, from, 720, to - from, down(...tones));
 
 /** `make` gets a place within the box, always the same ones for a seed. */
 export function strewn(
@@ -16,16 +15,6 @@ export function strewn(
   const next = random(seed);
   return all(count, i => make(Math.round(x + next() * width), Math.round(y + next() * height), i));
 }
-
-/** Boards that run towards the middle of the picture. */
-export const boards = (y: number, far: string, near: string) =>
-  band(y, 1280, far, near) +
-  stroke(
-    all(15, i => `M${360 + (i - 7) * 58} ${y} L${360 + (i - 7) * 170} 1280`),
-    veil(deep(near, 0.5), 0.3),
-    2,
-  ) +
-  band(y, y + 40, veil(deep(near, 0.6), 0.35), veil(deep(near, 0.6), 0));
 
 export const lightPool = (tone: string) => oval(360, 1010, 330, 84, radial(veil(tone, 0.7), veil(tone, 0)));
 
@@ -55,30 +44,6 @@ export const hills = (y: number, high: number, tone: string, shift = 0) =>
     `M-40 ${y} Q${100 + shift} ${y - high * 2} ${270 + shift} ${y - high * 0.4} Q${480 + shift} ${y - high * 1.7} 760 ${y - high * 0.2} V${y + 2} H-40Z`,
     tone,
   );
-
-/** The left one of a pair, gathered at its side. */
-export const curtain = (tone: string, bottom: number) =>
-  all(5, i => {
-    const [top, waist, hem] = [(4 - i) * 40, (4 - i) * 13, (4 - i) * 22];
-    return path(
-      `M${top - 6} 0 h48 C${top + 40} 300 ${waist + 50} 480 ${waist + 18} 600 Q${hem + 26} 740 ${hem + 28} ${bottom} h-34 L${waist - 6} 600 C${waist + 10} 480 ${top - 6} 300 ${top - 6} 0Z`,
-      across(deep(tone, 0.3), shade(tone, 0.12), deep(tone, 0.3)),
-    );
-  }) + stroke('M-4 590 Q40 616 72 596', '#f7c95c', 8);
-
-/** A string that sags, with something hung on it at even steps. */
-export const garland = (from: number, to: number, sag: number, count: number, hang: (i: number) => string) =>
-  stroke(`M-10 ${from} Q360 ${(from + to) / 2 + sag * 2} 730 ${to}`, '#ffffff8c', 2) +
-  all(count, i => {
-    const part = (i + 0.5) / count;
-    return at(
-      Math.round(part * 740 - 10),
-      Math.round(from + (to - from) * part + 4 * sag * part * (1 - part)),
-      hang(i),
-    );
-  });
-
-export const bulb = () => glow(0, 9, 24, '#ffe9a8', 0.8) + circle(0, 9, 6, '#fffbe0');
 
 export const foliage = (x: number, y: number, r: number, tones: string[]) =>
   strewn(`foliage ${x}`, 26, [x - r * 0.8, y - r * 0.55, r * 1.6, r * 1.1], (left, top, i) => {

@@ -4,7 +4,6 @@ import {
   circle,
   down,
   drawing,
-  group,
   icon,
   oval,
   path,
@@ -167,18 +166,6 @@ export const discountTag = () =>
       shiny(colour.red),
       'stroke="#fff" stroke-width="2.5" stroke-linejoin="round"',
     ) + circle(16, 20, 3.5, '#ffffff'),
-  );
-
-export const soldOut = () =>
-  drawing(
-    140,
-    76,
-    group(
-      'rotate(-9 70 38)',
-      rect(8, 13, 124, 50, '#fff3f6', 9, 'stroke="#e0305a" stroke-width="4"') +
-        rect(14, 19, 112, 38, 'none', 5, 'stroke="#e0305a" stroke-width="1.5"') +
-        text(70, 48, '已售罄', 28, '#e0305a'),
-    ),
   );
 
 export const assistant = () =>

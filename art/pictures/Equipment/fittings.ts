@@ -4,7 +4,7 @@ import { deep, quality, shade, veil } from '../../palette';
 import { sparkle } from '../../shapes';
 
 const steel = down('#f4f0ff', '#a99cd0');
-const brass = down('#fff0b0', '#e0a23d');
+const dullBrass = down('#fff0b0', '#e0a23d');
 
 /** Behind a slot, with the plate for the name of its part. */
 export const socket = () =>
@@ -96,7 +96,7 @@ export const velvet = () =>
   drawing(
     600,
     116,
-    rect(2, 2, 596, 112, across('#8a3fc4', '#5a2fae 45', '#3a1f86'), 22, `stroke="${brass}" stroke-width="3"`) +
+    rect(2, 2, 596, 112, across('#8a3fc4', '#5a2fae 45', '#3a1f86'), 22, `stroke="${dullBrass}" stroke-width="3"`) +
       path('M44 4 H92 L150 112 H-6 Q4 112 4 96Z', down('#fff3c973', '#fff3c900')) +
       oval(68, 102, 54, 8, '#12063659') +
       times(9, i => path(`M${330 + i * 30} 6 h12 l-34 104 h-12Z`, '#ffffff0a')).join('') +
@@ -106,7 +106,7 @@ export const velvet = () =>
 /** A lit plinth; what stands on it is 96 wide. */
 const plinth = (x: number, y: number) =>
   path(`M${x - 16} ${y - 150} h32 L${x + 54} ${y} h-108Z`, down('#ffffff40', '#ffffff00')) +
-  rect(x - 18, y - 156, 36, 9, brass, 4) +
+  rect(x - 18, y - 156, 36, 9, dullBrass, 4) +
   path(`M${x - 50} ${y} v14 a50 12 0 0 0 100 0 v-14Z`, across('#5a34b8', '#a585ff', '#5a34b8')) +
   oval(x, y, 50, 12, down('#e5d3ff', '#fff4fb'));
 
@@ -122,7 +122,7 @@ export const showcase = () =>
       264,
       down('#2c1768', '#6a3fd0 62', '#2f1a6b 63', '#24125a'),
       22,
-      `stroke="${brass}" stroke-width="5"`,
+      `stroke="${dullBrass}" stroke-width="5"`,
     ) +
       times(5, i => plinth(70 + i * 120, 168)).join('') +
       times(4, i => sparkle(130 + i * 120, 46 + (i % 2) * 34, 7, '#fff6c9')).join('') +

@@ -17,7 +17,7 @@ import {
 import { deep, mix, shade, veil } from '../../palette';
 import { halo, sparkle } from '../../shapes';
 import { neon } from '../Equipment/showroom';
-import { brass, flask, steel } from './rooms';
+import { deepBrass, flask, steel } from './rooms';
 
 /** Room above a bench for what stands on it. */
 export const headroom = 70;
@@ -64,7 +64,7 @@ const keyboard = (x: number) =>
   ).join('');
 
 const ingot = (x: number, y: number) =>
-  path(`M${x + 7} ${y - 18} h40 l7 18 h-54Z`, brass, 'stroke="#8a5218" stroke-width="1.5"');
+  path(`M${x + 7} ${y - 18} h40 l7 18 h-54Z`, deepBrass, 'stroke="#8a5218" stroke-width="1.5"');
 
 export const reactorDesk = () => bench(720, 26, '#7a56d8', '#ff7fc4');
 export const codingDesk = () =>
@@ -132,7 +132,7 @@ export const socket = () =>
         [14, 120],
         [122, 120],
       ]
-        .map(([x, y]) => circle(x, y, 5, brass))
+        .map(([x, y]) => circle(x, y, 5, deepBrass))
         .join(''),
   );
 
@@ -158,7 +158,7 @@ export const projector = () =>
     280,
     path('M70 250 L4 0 H236 L170 250Z', down('#ffe18400', '#ffe18455 60', '#fff6d6cc')) +
       path('M50 250 v14 a70 14 0 0 0 140 0 v-14Z', across('#8a5218', '#ffe184', '#8a5218')) +
-      oval(120, 250, 70, 14, brass) +
+      oval(120, 250, 70, 14, deepBrass) +
       oval(120, 249, 50, 8, radial('#ffffff', '#ffe184')),
   );
 
@@ -210,7 +210,7 @@ export const hammer = () =>
     rect(46, 30, 18, 158, across('#8a4a24', '#e0a066', '#8a4a24'), 8) +
       times(4, i => rect(43, 130 + i * 13, 24, 10, '#d42f78', 4)).join('') +
       rect(4, 6, 102, 56, down('#f2eeff', '#8a78d0', '#45357f'), 10) +
-      [18, 80].map(x => rect(x, 3, 12, 62, brass, 3)).join(''),
+      [18, 80].map(x => rect(x, 3, 12, 62, deepBrass, 3)).join(''),
   );
 
 export const unforgeable = () =>

@@ -22,7 +22,7 @@ import { halo, sparkle } from '../../shapes';
 import { neon } from '../Equipment/showroom';
 
 const top = 190;
-export const brass = down('#fff1b8', '#f0a93a', '#b8701c');
+export const deepBrass = down('#fff1b8', '#f0a93a', '#b8701c');
 export const steel = across('#5a4a9c', '#d9d0ff 35', '#8a78d0 70', '#45357f');
 
 const room = (bottom: number, wall: string, ...things: string[]) =>

@@ -21,7 +21,7 @@ import type { Look } from '../../figures/look';
 import { deep, shade, veil } from '../../palette';
 import { halo, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
-import { brass, screw, steel, wire } from './light';
+import { deepBrass, screw, steel, wire } from './light';
 
 /** The board's size, and the middles of the device and of the sockets on it. */
 export const board = {
@@ -82,7 +82,7 @@ const capacitor = (x: number, y: number) =>
   stroke(`M${x - 6} ${y} h12 M${x} ${y - 6} v12`, '#7d6cb5', 1.5);
 
 const memory = (x: number, y: number) =>
-  times(6, i => rect(x + 5 + i * 11, y - 5, 5, 44, brass, 1)).join('') +
+  times(6, i => rect(x + 5 + i * 11, y - 5, 5, 44, deepBrass, 1)).join('') +
   rect(x, y, 70, 34, down('#3a3560', '#1c1838'), 4) +
   circle(x + 9, y + 9, 3, '#ffffff59');
 
@@ -94,7 +94,7 @@ export function circuitBoard() {
   } = board;
   const pins = times(
     9,
-    i => rect(x - 68 + i * 16, y - 80, 8, 160, brass, 2) + rect(x - 80, y - 68 + i * 16, 160, 8, brass, 2),
+    i => rect(x - 68 + i * 16, y - 80, 8, 160, deepBrass, 2) + rect(x - 80, y - 68 + i * 16, 160, 8, deepBrass, 2),
   );
   return drawing(
     width,
@@ -110,7 +110,7 @@ export function circuitBoard() {
       capacitor(100, 102) +
       memory(40, 612) +
       memory(330, 612) +
-      times(18, i => rect(80 + i * 16, height - 24, 10, 18, brass, 2)).join('') +
+      times(18, i => rect(80 + i * 16, height - 24, 10, 18, deepBrass, 2)).join('') +
       screw(24, 24, 8) +
       screw(24, height - 24, 8) +
       screw(width - 24, height - 24, 8),
@@ -134,7 +134,7 @@ export const socket = () =>
   drawing(
     124,
     124,
-    times(6, i => rect(24 + i * 14, 1, 7, 122, brass, 2) + rect(1, 24 + i * 14, 122, 7, brass, 2)).join('') +
+    times(6, i => rect(24 + i * 14, 1, 7, 122, deepBrass, 2) + rect(1, 24 + i * 14, 122, 7, deepBrass, 2)).join('') +
       rect(8, 8, 108, 108, down('#4a5a94', '#232a5c'), 16) +
       rect(14, 14, 96, 96, down('#04091c', '#0d1838'), 12) +
       times(25, i => circle(30 + (i % 5) * 16, 30 + Math.floor(i / 5) * 16, 1.8, '#ffd76a40')).join(''),
@@ -191,7 +191,7 @@ export function chip(type: number, level: number) {
   const tone = chipTones[(type - 1) % chipTones.length];
   const half = 23 + 1.6 * level;
   const legs = level + 1;
-  const metal = level < 3 ? steel : brass;
+  const metal = level < 3 ? steel : deepBrass;
   const leg = (i: number) => {
     const at = ((i + 0.5) / legs - 0.5) * half * 1.6 - 2.5;
     return rect(at, -half - 9, 5, 2 * half + 18, metal, 2) + rect(-half - 9, at, 2 * half + 18, 5, metal, 2);

@@ -3,7 +3,7 @@ import { circle, down, stroke } from '../../drawing';
 import { veil } from '../../palette';
 
 export const steel = down('#f4f0ff', '#b4a8dc 55', '#7d6cb5');
-export const brass = down('#fff1b8', '#f5b23d 60', '#c97d1c');
+export const deepBrass = down('#fff1b8', '#f5b23d 60', '#c97d1c');
 
 /** A wire that glows. */
 export const wire = (d: string, tone: string, width = 4) =>

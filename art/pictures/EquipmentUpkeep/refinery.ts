@@ -4,7 +4,7 @@ import type { Look } from '../../figures/look';
 import { deep, shade, veil } from '../../palette';
 import { halo, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
-import { brass, screw, wire } from './light';
+import { deepBrass, screw, wire } from './light';
 
 /** The middles of the furnace and of the parts around it. */
 export const furnace = { x: 360, y: 478 };
@@ -58,16 +58,16 @@ function hearth() {
     path(
       `M${x - 54} 786 V742 a54 46 0 0 1 108 0 V786Z`,
       down('#5a0f2f', '#ff7a3d 70', '#ffe9a0'),
-      `stroke="${brass}" stroke-width="5"`,
+      `stroke="${deepBrass}" stroke-width="5"`,
     ) +
     path(
       `M${x - 34} 784 q-10 -26 12 -40 q0 16 10 14 q-4 -26 18 -42 q0 26 20 36 q14 14 6 32Z`,
       down('#ffb84d', '#fffbe0'),
     ) +
     rect(x - 30, 180, 60, 130, across('#8a5220', '#ffe0a0', '#8a5220')) +
-    rect(x - 40, 236, 80, 16, brass, 6) +
+    rect(x - 40, 236, 80, 16, deepBrass, 6) +
     circle(x, y + 6, 188, '#14042499') +
-    circle(x, y, 184, brass) +
+    circle(x, y, 184, deepBrass) +
     circle(x, y, 161, radial('#fff6dc', '#ffb070 38', '#d23f9a 72', '#4a1060'), 'stroke="#6a2f10" stroke-width="5"') +
     times(16, rivet).join('') +
     stroke(`M${x - 136} ${y - 50} a145 145 0 0 1 70 -80`, '#ffffff8c', 7)

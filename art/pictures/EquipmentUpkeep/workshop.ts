@@ -19,7 +19,7 @@ import { deep, gloss, shade, veil } from '../../palette';
 import { halo, sparkle } from '../../shapes';
 import { type Actor, curve, play, sway } from '../../skeletons/acts';
 import { figureSkeleton } from '../../skeletons/figure';
-import { brass, screw, steel } from './light';
+import { deepBrass, screw, steel } from './light';
 
 /** Where the device stands. */
 const spot = 410;
@@ -49,7 +49,7 @@ const spanner = (x: number) =>
 const cableCoil = (x: number, y: number) =>
   times(3, i =>
     oval(x + i * 3, y + i * 2, 22, 36, 'none', `stroke="${shade('#ff6fa8', i * 0.18)}" stroke-width="5"`),
-  ).join('') + rect(x - 4, y - 44, 12, 16, brass, 3);
+  ).join('') + rect(x - 4, y - 44, 12, 16, deepBrass, 3);
 
 const toolWall = () =>
   rect(140, 216, 440, 400, '#0d1b4a59', 20) +
@@ -69,7 +69,7 @@ const lamp = () =>
   halo(spot, 280, 110, '#fff3c9', 0.75) +
   circle(spot, 274, 20, '#fffdf0') +
   path(`M${spot - 62} 276 q6 -48 62 -48 t62 48Z`, down(gloss.rose[0], gloss.rose[2])) +
-  rect(spot - 66, 270, 132, 9, brass, 4) +
+  rect(spot - 66, 270, 132, 9, deepBrass, 4) +
   stroke(`M${spot - 42} 258 q10 -16 28 -20`, '#ffffffa6', 4);
 
 const racks = () =>

@@ -18,7 +18,8 @@ import {
   times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
-import { deep, type Gloss, gloss, shade } from '../../palette';
+import { roundButton } from '../../ornaments';
+import { gloss, shade } from '../../palette';
 import { bulbs, cloud, skyline, stars, sun } from '../../scenes';
 import { sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
@@ -156,18 +157,6 @@ export const row = () =>
 
 export const tag = (width: number, height: number, fill: string) => () =>
   drawing(width, height, rect(0, 0, width, height, fill, height / 2));
-
-export const roundButton = (tone: Gloss, sign: (dark: string) => string) => () => {
-  const [light, main, dark] = gloss[tone];
-  return drawing(
-    68,
-    70,
-    circle(34, 37, 32, deep(dark, 0.2)) +
-      circle(34, 33, 31, down(light, main), outlined('#ffffffcc', 2)) +
-      oval(34, 16, 19, 9, '#ffffff40') +
-      sign(dark),
-  );
-};
 
 export const profile = roundButton(
   'sky',

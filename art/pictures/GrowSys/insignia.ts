@@ -22,12 +22,6 @@ import { type Gloss, gloss } from '../../palette';
 import { bothSides, brass, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 
-/** Around 0, 0, about 100 wide. */
-export const laurel = () =>
-  bothSides(
-    times(7, i => group(`rotate(${25 + i * 17}) translate(0 42) rotate(-30)`, oval(0, 0, 10, 4.5, brass))).join(''),
-  );
-
 /** Words on a winged band, under a crest. */
 export function wingedBand(words: string, tone: Gloss, crest: string) {
   const [light, main, dark] = gloss[tone];

@@ -1,8 +1,8 @@
 /** The emblems of the ranks, and the banners that carry them. */
 import { across, circle, down, drawing, group, outlined, oval, path, radial, rect, stroke, times } from '../../drawing';
+import { laurel } from '../../honours';
 import { type Gloss, gloss } from '../../palette';
 import { bothSides, brass, sparkle } from '../../shapes';
-import { laurel } from './insignia';
 
 const tones: Gloss[] = ['sky', 'rose', 'gold', 'grape', 'mint'];
 const toneOf = (tier: number) => gloss[tones[(tier - 1) % tones.length]];

@@ -18,13 +18,11 @@ import {
   stroke,
   times,
 } from '../../drawing';
-import { plant } from '../../furniture';
-import { crown, trophy } from '../../honours';
+import { boards, curtain, garland, hungBulb, plant } from '../../furniture';
+import { crown, laurel, trophy } from '../../honours';
 import { deep, shade } from '../../palette';
 import { cloud, planks, skyline, stars, sun } from '../../scenes';
 import { brass, glow, sparkle } from '../../shapes';
-import { boards, bulb, curtain, garland } from '../ConAndSoulMate/scenery';
-import { laurel } from './insignia';
 
 const warm = '#fff3d6';
 
@@ -100,7 +98,7 @@ export function penthouse() {
       rect(0, 688, 720, 18, down('#ffffff', '#e9d2fa'), 4) +
       rect(0, 704, 720, 16, '#b795e6') +
       curtains('#8a55ec', 540, 760) +
-      garland(92, 92, 40, 13, bulb) +
+      garland(92, 92, 40, 13, hungBulb) +
       floorLamp(236, 790) +
       turntable +
       sofa +

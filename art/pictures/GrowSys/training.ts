@@ -16,11 +16,11 @@ import {
   times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
+import { laurel } from '../../honours';
 import { gloss } from '../../palette';
 import { cloud, skyline, stars } from '../../scenes';
 import { brass, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
-import { laurel } from './insignia';
 import { star } from './renown';
 
 /** The board on which the grade is pinned. */

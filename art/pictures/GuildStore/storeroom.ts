@@ -131,7 +131,7 @@ const header = (top: string, bottom: string, svg: string) =>
 const tilted = (part: number, x: number, y: number, turn: number, size = 84) =>
   group(`translate(${x} ${y}) rotate(${turn})`, place(device(part, 2), -size / 2, -size / 2, size));
 
-const heart = (x: number, y: number, scale: number, tone: string) =>
+const scaledHeart = (x: number, y: number, scale: number, tone: string) =>
   group(`translate(${x} ${y}) scale(${scale})`, path('M0 18 C-34 -4 -16 -28 0 -10 C16 -28 34 -4 0 18Z', tone));
 
 export const donationBox = () =>
@@ -146,9 +146,9 @@ export const donationBox = () =>
       tilted(1, 262, 54, 4, 96) +
       path('M170 96 L136 122 H170Z M354 96 L388 122 H354Z', '#f7c98f') +
       rect(168, 96, 188, 90, wood, 4, outlined('#a8662f')) +
-      heart(262, 138, 1.5, '#ff4f7e') +
-      heart(398, 50, 0.7, '#ffffffd9') +
-      heart(136, 36, 0.5, '#ffffffb3') +
+      scaledHeart(262, 138, 1.5, '#ff4f7e') +
+      scaledHeart(398, 50, 0.7, '#ffffffd9') +
+      scaledHeart(136, 36, 0.5, '#ffffffb3') +
       place(bust({ ...keeperLook, pose: 'wave' }, 440, 400, 400), 412, 4, 210),
   );
 

@@ -25,9 +25,9 @@ import { polar } from '../../films';
 import { deep, shade } from '../../palette';
 import { cloud, stars } from '../../scenes';
 import { twinkle } from '../../shapes';
-import { coins } from '../ActivityWeek/things';
+import { coins } from '../../wares';
 
-const brass = slant('#fff6c8', '#ffc94d', '#c97d12', '#ffe08a');
+const polishedBrass = slant('#fff6c8', '#ffc94d', '#c97d12', '#ffe08a');
 
 const animals = [
   'mouse-face',
@@ -52,7 +52,7 @@ export function medallion(id: number, isLit: boolean) {
     110,
     110,
     (isLit ? circle(55, 55, 55, radial('#fff3b0 88', '#fff3b000')) : circle(55, 58, 50, '#0d062c88')) +
-      circle(55, 55, 50, brass) +
+      circle(55, 55, 50, polishedBrass) +
       circle(55, 55, 44, face, outlined(isLit ? '#ff9f1f' : deep(tone, 0.6), 2)) +
       path('M17 46 A39 39 0 0 1 93 46 Q55 30 17 46Z', '#ffffff38') +
       icon(animals[id - 1], 23, 13, 64) +
@@ -74,7 +74,7 @@ export function dial() {
     ) +
     group('rotate(15)', stroke('M0 -184 V-306', '#ffd76a', 5) + circle(0, -317, 6, '#fffbe6', outlined('#ffab1f', 2)));
   const face =
-    circle(0, 0, 328, brass) +
+    circle(0, 0, 328, polishedBrass) +
     circle(0, 0, 308, '#3a1a78', outlined('#8a520c', 3)) +
     around(12, sector) +
     circle(0, 0, 306, radial('#ffffff00 70', '#2a0f5a88')) +

@@ -90,24 +90,6 @@ const pier = () =>
 
 export const marina = () => drawing(720, 1280, bay() + pier() + palm(-14, 86, -8));
 
-export const gulls = () =>
-  drawing(
-    130,
-    70,
-    [
-      [8, 46, 1],
-      [78, 20, 0.75],
-      [86, 60, 0.55],
-    ]
-      .map(([x, y, s]) =>
-        group(
-          `translate(${x} ${y}) scale(${s})`,
-          path('M0 -4 Q16 -18 27 -2 Q40 -20 58 -10 Q40 -10 27 6 Q16 -8 0 -4Z', '#ffffff'),
-        ),
-      )
-      .join(''),
-  );
-
 export const nameBoard = () =>
   drawing(
     400,

@@ -3,7 +3,7 @@ import { circle, down, drawing, group, outlined, path, place, radial, rect, stro
 import { twinkle } from '../../shapes';
 import { yacht } from '../../yachts';
 
-const brass = down('#fff3b0', '#f0a020');
+const orangeBrass = down('#fff3b0', '#f0a020');
 const edge = outlined('#6b3a1a', 2.5);
 const around = (n: number, svg: string) =>
   times(n, i => group(`translate(50 50) rotate(${(i * 360) / n})`, svg)).join('');
@@ -13,12 +13,12 @@ export const helm =
   circle(50, 50, 29, 'none', outlined('#6b3a1a', 13)) +
   circle(50, 50, 29, 'none', outlined('#e8ac66', 8)) +
   around(8, circle(0, -29, 2.2, '#fff3b0')) +
-  circle(50, 50, 11, brass, edge);
+  circle(50, 50, 11, orangeBrass, edge);
 
 const propeller =
   around(
     3,
-    path('M-4 0 Q-30 -30 -6 -45 Q26 -48 20 -24 Q16 -10 4 0Z', brass, edge) +
+    path('M-4 0 Q-30 -30 -6 -45 Q26 -48 20 -24 Q16 -10 4 0Z', orangeBrass, edge) +
       stroke('M-6 -34 q6 -6 14 -4', '#ffffff', 3),
   ) + circle(50, 50, 11, radial('#ffffff', '#d98a1a'), edge);
 
@@ -28,7 +28,7 @@ const anchor = [outlined('#3a4678', 12), outlined('#eef3ff', 7)]
   .join('');
 
 const compass =
-  circle(50, 50, 43, brass, edge) +
+  circle(50, 50, 43, orangeBrass, edge) +
   circle(50, 50, 34, radial('#3f6fd8', '#14205a'), edge) +
   around(12, rect(-1, -32, 2, 5, '#ffffff')) +
   twinkle(50, 50, 28, '#ffe08a') +
@@ -42,7 +42,7 @@ export const ticket = (ship: number) =>
     100,
     group(
       'rotate(-10 50 50)',
-      path('M6 18 H94 V42 a8 8 0 0 0 0 16 V82 H6 V58 a8 8 0 0 0 0 -16Z', brass, edge) +
+      path('M6 18 H94 V42 a8 8 0 0 0 0 16 V82 H6 V58 a8 8 0 0 0 0 -16Z', orangeBrass, edge) +
         rect(16, 24, 68, 52, down('#6cc4ff', '#dff4ff 74', '#25aee6 76', '#146cc8'), 5) +
         place(yacht(ship), 15, 31, 70),
     ),

@@ -1,15 +1,14 @@
 /** The medal at the head of the main task's bar. */
 import { circle, down, drawing, group, outlined, path, rect, stroke, times } from '../../drawing';
 import { colour, veil } from '../../palette';
-import { sparkle } from '../../shapes';
-import { brass } from '../PVE/pieces';
+import { sparkle, warmBrass } from '../../shapes';
 
 const badge = (face: string) =>
   drawing(
     84,
     84,
     circle(42, 44, 40, veil(colour.night, 0.45)) +
-      circle(42, 41, 39.5, brass, outlined('#a8620c', 1.5)) +
+      circle(42, 41, 39.5, warmBrass, outlined('#a8620c', 1.5)) +
       circle(42, 41, 33.5, down('#9a6bff', '#4a22a8'), outlined('#b8740f', 1.5)) +
       path('M11 36 A31.5 31.5 0 0 1 73 36 Q42 24 11 36Z', '#ffffff30') +
       face +
@@ -28,7 +27,7 @@ export const checklist = () =>
       'rotate(-8 42 42)',
       rect(21, 17, 42, 51, down('#ffb866', '#d9772b'), 6, outlined('#7a3a10', 1.5)) +
         rect(25, 22, 34, 42, down('#ffffff', '#f3e8ff'), 3) +
-        rect(32, 13, 20, 11, brass, 4, outlined('#7a3a10', 1.5)) +
+        rect(32, 13, 20, 11, warmBrass, 4, outlined('#7a3a10', 1.5)) +
         times(3, i => entry(34 + 11 * i, i < 2)).join(''),
     ) +
       group(

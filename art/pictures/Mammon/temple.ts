@@ -20,7 +20,7 @@ import { at, bothSides, twinkle } from '../../shapes';
 import { cloud } from './gods';
 import { bronze, coin, cord, edge, gilt, ingot, lacquer, shine } from './treasures';
 
-const brass = '#ffc83a';
+const brassTone = '#ffc83a';
 const light = (x: number, y: number, r: number) => circle(x, y, r, radial('#ffe9a0c0', '#ffb03a50', '#ff8a2a00'));
 
 const lantern = (x: number, y: number, scale: number) =>
@@ -28,7 +28,7 @@ const lantern = (x: number, y: number, scale: number) =>
     x,
     y,
     light(0, 0, 90) +
-      stroke('M0 -140 V-36 M0 36 V52', brass, 3) +
+      stroke('M0 -140 V-36 M0 36 V52', brassTone, 3) +
       path('M-5 50 L-9 86 H9 L5 50Z', gilt) +
       oval(0, 0, 44, 36, radial('#ffd06a', '#ff4a30 60', '#c4161f'), edge) +
       [14, 31].map(r => oval(0, 0, r, 36, 'none', outlined('#ffd76aa0', 1.6))).join('') +
@@ -84,7 +84,7 @@ export function hall() {
           times(11, i => stroke(`M${(i - 5) * 70} 700 L${(i - 5) * 190} 1280`, '#ffb03a18', 2)).join('') +
           rect(-360, 694, 720, 9, gilt) +
           oval(0, 742, 270, 44, radial('#ffd76a90', '#ffd76a00')) +
-          rect(-360, 128, 720, 44, down('#12706a', '#0b4448'), 0, outlined(brass, 3)) +
+          rect(-360, 128, 720, 44, down('#12706a', '#0b4448'), 0, outlined(brassTone, 3)) +
           times(8, i => at(i * 96 - 336, 152, cloud('#ffd76a'), 0.3)).join('') +
           bothSides(pillar() + at(316, 770, hoard(), 0.9) + lantern(176, 246, 0.68)) +
           times(
@@ -113,7 +113,7 @@ export const roof = () =>
         times(23, i => stroke(`M${(i - 11) * 22} 34 Q${(i - 11) * 24} 80 ${(i - 11) * 28} 106`, '#b8650a', 3)).join(
           '',
         ) +
-        times(23, i => circle((i - 11) * 28, 112, 9, lacquer, outlined(brass, 3))).join('') +
+        times(23, i => circle((i - 11) * 28, 112, 9, lacquer, outlined(brassTone, 3))).join('') +
         cord('M-276 8 Q-272 30 -246 30 H246 Q272 30 276 8', '#d9202c', 11) +
         rect(-150, 34, 300, 78, gilt, 14, edge) +
         rect(-142, 42, 284, 62, down('#8a101c', '#560a14'), 9) +
@@ -126,7 +126,7 @@ const corners = [0, 90, 180, 270]
   .map(turn => at(48, 48, stroke('M-34 -14 V-34 H-14 V-24 H-24 V-14', '#ffc83ab0', 2), 1, turn))
   .join('');
 
-export const wall = () => sliced(rect(3, 3, 90, 90, down('#8f1420', '#5a0c18'), 16, outlined(brass, 6)) + corners);
+export const wall = () => sliced(rect(3, 3, 90, 90, down('#8f1420', '#5a0c18'), 16, outlined(brassTone, 6)) + corners);
 export const inlay = () => sliced(rect(2, 2, 92, 92, '#2a0610f0', 16, outlined('#c9822a', 2.5)));
 
 /** The niche of a god in the row of all. */
@@ -179,7 +179,7 @@ export const tripod = () =>
       0,
       bothSides(
         path('M56 236 Q104 270 78 304 H122 Q138 262 116 216Z', gilt, edge) +
-          cord('M122 140 Q184 130 172 76 Q168 56 186 48', brass, 15),
+          cord('M122 140 Q184 130 172 76 Q168 56 186 48', brassTone, 15),
       ) +
         path('M-18 250 L-22 312 H22 L18 250Z', gilt, edge) +
         path(

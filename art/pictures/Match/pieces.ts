@@ -4,7 +4,7 @@ import { across, circle, down, drawing, icon, outlined, path, place, rect, text 
 import { trophy } from '../../honours';
 import { deep, type Gloss, gloss } from '../../palette';
 import { all, glow, heart, sparkle } from '../../shapes';
-import { bulb, neon } from '../WebCastActivity/stages';
+import { bulb, neon } from '../../stage';
 
 /** Lies at y 84; the heat bar's opening at (124, 84) of it. */
 export const scoreboard = () =>

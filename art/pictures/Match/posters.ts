@@ -5,7 +5,7 @@ import { trophy } from '../../honours';
 import { deep, shade, veil } from '../../palette';
 import { streamer } from '../../people';
 import { all, at, brass, glow, sparkle, star } from '../../shapes';
-import { bulb, confetti, fan, glitter } from '../WebCastActivity/stages';
+import { bulb, confetti, fan, glitter } from '../../stage';
 
 type Theme = [tone: string, sign: string, left: number, right: number];
 

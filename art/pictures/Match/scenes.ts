@@ -20,7 +20,7 @@ import { trophy } from '../../honours';
 import { type Gloss, gloss } from '../../palette';
 import { streamer } from '../../people';
 import { all, at, brass, crescent, glow, mirrored, sparkle, star } from '../../shapes';
-import { bulb, confetti, glitter, neon, party, podium, truss } from '../WebCastActivity/stages';
+import { bulb, confetti, glitter, neon, party, podium, truss } from '../../stage';
 
 /** A ring of seats, full of glow sticks; it sags towards the middle. */
 function tier(y: number, tone: string) {

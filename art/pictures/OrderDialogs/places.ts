@@ -24,7 +24,7 @@ import { cityWindow, pendant } from '../../furniture';
 import { colour, deep, type Gloss, gloss, shade, veil } from '../../palette';
 import { streamer } from '../../people';
 import { cloud } from '../../scenes';
-import { bunting, confetti, sunburst } from '../../selling';
+import { bunting, paperConfetti, sunburst } from '../../selling';
 import { brass, edge, twinkle } from '../../shapes';
 import { shiny } from '../../wares';
 import { operatorLook } from '../OrderOffice/skeletons';
@@ -77,7 +77,7 @@ export const showcase = () =>
       rect(0, 316, 640, 3, '#ffffff40') +
       beam(150, 0, 330, 110, '#bfe6ff') +
       beam(470, 0, 314, 150, '#fff3c0') +
-      confetti('showcase', 22, 640, 280) +
+      paperConfetti('showcase', 22, 640, 280) +
       [150, 470].map(x => rect(x - 26, -8, 52, 24, brass, 9)).join('') +
       podium(150, 328, 104, 24, '#9d84f0') +
       podium(470, 310, 128, 40, colour.gold) +
@@ -131,7 +131,7 @@ export const delivery = () =>
   drawing(
     720,
     480,
-    confetti('delivery', 36, 720, 330) +
+    paperConfetti('delivery', 36, 720, 330) +
       carton(70, 420, 112, 86) +
       carton(92, 334, 78, 60, '#ff9cc8') +
       carton(540, 420, 108, 78) +
@@ -216,7 +216,7 @@ export const cheering = () =>
     270,
     rect(0, 0, 592, 270, down('#ff7fb0', '#ffc56a')) +
       sunburst(296, 250, 420) +
-      confetti('cheering', 30, 592, 200) +
+      paperConfetti('cheering', 30, 592, 200) +
       place(bust(streamer(2003)), 20, 66, 190) +
       place(bust(streamer(2006)), 384, 66, 190) +
       place(bust(streamer(2001)), 180, 16, 232) +

@@ -30,9 +30,9 @@ const ball = (x: number, y: number, r: number, tone: string) => circle(x, y, r, 
 const tube = (d: string, tone: string, width: number) =>
   stroke(d, deep(tone, 0.45), width + 8) + stroke(d, tone, width);
 const gleam = (d: string, width = 7) => stroke(d, '#ffffffa0', width);
-const heart = (x: number, y: number, scale: number, tone: string) =>
+const scaledHeart = (x: number, y: number, scale: number, tone: string) =>
   group(`translate(${x} ${y}) scale(${scale})`, path('M0 10 C-18 -2 -10 -16 0 -6 C10 -16 18 -2 0 10Z', tone));
-const star = (x: number, y: number, r: number, inner = 0.55) =>
+const starLine = (x: number, y: number, r: number, inner = 0.55) =>
   `M${times(10, i => {
     const [dx, dy] = polar(((i - 2.5) * Math.PI) / 5, i % 2 ? r * inner : r);
     return `${x + dx} ${y + dy}`;
@@ -145,10 +145,10 @@ const mug: Product = {
     solid('M78 100 H242 L234 232 Q232 264 198 264 H122 Q88 264 86 232Z', tone) +
     oval(160, 100, 82, 21, cream, rim(tone)) +
     oval(160, 103, 68, 13, down('#6b3a22', '#b9764a')) +
-    group('translate(160 103) scale(1.7 .8)', heart(0, 0, 1, cream)) +
+    group('translate(160 103) scale(1.7 .8)', scaledHeart(0, 0, 1, cream)) +
     gleam('M96 134 L100 180') +
     stroke('M122 244 q10 -18 14 -4 t12 -2 t12 0 t16 -4 h8', '#ffffff', 4) +
-    heart(200, 240, 0.8, colour.rose),
+    scaledHeart(200, 240, 0.8, colour.rose),
 };
 
 export const lightStick: Product = {
@@ -161,8 +161,8 @@ export const lightStick: Product = {
     circle(160, 124, 122, radial('#fff3b0cc', '#ffe58a55 65', '#ffe58a00')) +
     block(130, 176, 60, 92, 20, '#a98bff') +
     rect(130, 238, 60, 9, '#ffffffb0') +
-    path(star(160, 124, 104, 0.64), shiny(tone), edge(tone, 6)) +
-    path(star(160, 124, 88, 0.64), 'none', 'stroke="#ffffff90" stroke-width="3" stroke-linejoin="round"') +
+    path(starLine(160, 124, 104, 0.64), shiny(tone), edge(tone, 6)) +
+    path(starLine(160, 124, 88, 0.64), 'none', 'stroke="#ffffff90" stroke-width="3" stroke-linejoin="round"') +
     group('translate(107 184) scale(1.1)', bow(colour.rose)),
 };
 
@@ -236,7 +236,7 @@ const robot: Product = {
     ball(210, 24, 11, colour.red) +
     block(102, 180, 116, 86, 22, tone) +
     rect(126, 204, 68, 44, down('#35188f', '#5a2fc0'), 12) +
-    heart(160, 227, 1.35, colour.rose) +
+    scaledHeart(160, 227, 1.35, colour.rose) +
     mirrored(160, block(58, 102, 26, 52, 10, gold) + circle(113, 252, 3.5, deep(tone, 0.45))) +
     block(76, 58, 168, 132, 38, tone) +
     rect(94, 80, 132, 94, down('#ffffff', '#d9f6ff'), 26, edge(tone, 3.5)) +
@@ -331,7 +331,7 @@ const book: Product = {
     block(78, 54, 154, 204, 14, tone) +
     block(78, 54, 24, 204, 10, deep(tone, 0.2)) +
     stroke('M82 84 h16 M82 228 h16 M114 86 V68 h18 M218 86 V68 h-18 M114 228 v18 h18 M218 228 v18 h-18', gold, 5) +
-    path(star(166, 102, 32), brass, edge(gold, 3.5)) +
+    path(starLine(166, 102, 32), brass, edge(gold, 3.5)) +
     [139, 193].map(x => circle(x, 178, 25, '#ffffff30', `stroke="${gold}" stroke-width="5"`)).join(''),
 };
 
@@ -369,7 +369,7 @@ const camera: Product = {
       'rotate(-9 160 70)',
       rect(122, 18, 84, 84, '#ffffff', 6, edge('#b9a8e0', 3.5)) +
         rect(131, 27, 66, 48, down('#8fe0ff', '#ffd0e4'), 3) +
-        heart(164, 52, 1.3, colour.rose),
+        scaledHeart(164, 52, 1.3, colour.rose),
     ) +
     block(78, 68, 34, 22, 7, colour.red) +
     block(60, 82, 200, 180, 36, tone) +
@@ -394,7 +394,7 @@ const rocket: Product = {
     solid('M160 12 Q202 42 218 90 Q160 74 102 90 Q118 42 160 12Z', colour.red) +
     gleam('M126 66 Q136 46 152 33', 6) +
     path('M102 212 Q160 226 218 212 L212 234 Q160 246 108 234Z', shiny(colour.sky)) +
-    path(star(160, 226, 17), brass, edge(gold, 2.5)),
+    path(starLine(160, 226, 17), brass, edge(gold, 2.5)),
 };
 
 const trophy: Product = {

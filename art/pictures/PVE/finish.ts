@@ -5,7 +5,7 @@ import { streamer } from '../../people';
 import { popupScene } from '../../popupScene';
 import { skyline, stars } from '../../scenes';
 import { bunting } from '../../selling';
-import { bulb, confetti } from '../WebCastActivity/stages';
+import { bulb, confetti } from '../../stage';
 
 const [width, height] = [557, 312];
 const table = 262;

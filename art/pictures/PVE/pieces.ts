@@ -18,9 +18,8 @@ import type { Effect } from '../../films';
 import { wave } from '../../films';
 import { kit } from '../../kit';
 import { colour, deep, type Gloss, gloss, shade, veil } from '../../palette';
-import { halo, sparkle, standing } from '../../shapes';
+import { halo, sparkle, standing, warmBrass } from '../../shapes';
 
-export const brass = down('#fff6c9', '#ffc23d 55', '#e08f1a');
 const whiteRim = 'stroke="#fff" stroke-width="4" stroke-linejoin="round"';
 
 // Stages
@@ -75,7 +74,7 @@ export function bossCrest() {
       `rotate(${-38 + i * 24})`,
       path(
         `M30 -12 Q${62 - i * 4} -22 ${84 - i * 7} -6 Q${60 - i * 4} 14 30 10Z`,
-        brass,
+        warmBrass,
         'stroke="#b86a10" stroke-width="2"',
       ),
     ),
@@ -88,7 +87,7 @@ export function bossCrest() {
     standing(88, 92, 1, wing + group('scale(-1 1)', wing) + path('M-24 36 L0 56 24 36Z', gloss.rose[2], whiteRim)) +
       path(
         'M58 52 L50 16 72 30 88 6 104 30 126 16 118 52Z',
-        brass,
+        warmBrass,
         'stroke="#b86a10" stroke-width="2.5" stroke-linejoin="round"',
       ) +
       circle(88, 30, 5, colour.red),
@@ -97,7 +96,7 @@ export function bossCrest() {
 
 /** Also the mask of the head within it. */
 export const bossFrame = () =>
-  drawing(100, 100, circle(50, 50, 50, brass) + circle(50, 50, 47, 'none', 'stroke="#b86a10" stroke-width="1.5"'));
+  drawing(100, 100, circle(50, 50, 50, warmBrass) + circle(50, 50, 47, 'none', 'stroke="#b86a10" stroke-width="1.5"'));
 
 export const namePlate = () =>
   drawing(160, 32, rect(0, 0, 160, 32, across('#2a1a4f00', '#2a1a4fd9 18', '#2a1a4fd9 82', '#2a1a4f00')));
@@ -134,8 +133,8 @@ export const versus = () =>
 
 const chestTones: [body: string, metal: string][] = [
   ['#d9844c', down('#ffffff', '#b9b4d8')],
-  ['#7f5cf0', brass],
-  ['#ff4f8a', brass],
+  ['#7f5cf0', warmBrass],
+  ['#ff4f8a', warmBrass],
 ];
 
 /** Around its middle, 110 wide. The later ones of a chapter are richer. */
@@ -144,7 +143,7 @@ function chestShape(number: number) {
   const line = `stroke="${deep(body, 0.6)}" stroke-width="2.5" stroke-linejoin="round"`;
   const straps = [-38, 26].map(x => path(`M${x} 42 V-24 q0 -14 6 -15 q6 1 6 15 V42Z`, metal, line)).join('');
   return (
-    (number === 3 ? path('M-18 -36 L-22 -56 -9 -47 0 -61 9 -47 22 -56 18 -36Z', brass, line) : '') +
+    (number === 3 ? path('M-18 -36 L-22 -56 -9 -47 0 -61 9 -47 22 -56 18 -36Z', warmBrass, line) : '') +
     rect(-48, -2, 96, 44, down(deep(body, 0.3), `${body} 30`, deep(body, 0.15)), 7, line) +
     stroke('M-46 16 H46 M-46 29 H46', veil(deep(body, 0.6), 0.3), 1.5) +
     path('M-51 0 V-14 Q-51 -38 -26 -38 H26 Q51 -38 51 -14 V0Z', down(shade(body, 0.45), body), line) +

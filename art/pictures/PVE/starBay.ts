@@ -20,7 +20,7 @@ import {
 import { stops, way } from './route';
 
 const [gold, pink, ice] = ['#ffd76a', '#ff8fc4', '#8fe0ff'];
-const brass = down('#fff6c9', '#f5a52d');
+const orangeBrass = down('#fff6c9', '#f5a52d');
 const tree = leafyTree('#3a8fa8');
 
 export const firework = (radius: number, tone: string) =>
@@ -101,7 +101,7 @@ const ferrisWheel = () =>
     return stroke(`M0 -92 L${x} ${y}`, '#e8dcff', 1.5) + rect(x - 8, y - 3, 16, 16, [gold, ice, pink][i % 3], 6);
   }).join('') +
   stroke('M-30 0 L0 -92 L30 0', '#f3eaff', 6) +
-  circle(0, -92, 8, brass);
+  circle(0, -92, 8, orangeBrass);
 
 const court = () =>
   block(108, 14, '#cfc4f0') +

@@ -3,14 +3,14 @@ import { across, circle, down, drawing, group, icon, outlined, oval, path, radia
 import { polar } from '../../films';
 import { deep, shade } from '../../palette';
 import { cloud } from '../../scenes';
+import { bush, festive, flagLine, lampGlow, lights, palm, parasol, rock } from '../../seaside';
 import { all, standing } from '../../shapes';
 import { coast, coral, hill, type Isle, isles } from '../BossBanquet/islands';
-import { bunting, bush, festive, lampGlow, lights, palm, parasol, rock } from '../BossBanquet/props';
 
 /** The frame of an island, and its anchor in it. */
 export const islandFrame = { width: 600, height: 410, pivotX: 300, pivotY: 260 };
 
-const brass = '#ffd45a';
+const brassTone = '#ffd45a';
 
 const tent = (x: number, y: number, s: number, tone: string) =>
   standing(
@@ -25,14 +25,14 @@ const tent = (x: number, y: number, s: number, tone: string) =>
         across(shade(tone, 0.3), deep(tone, 0.2)),
       ) +
       path('M-14 -40 L0 -94 L14 -40Z', '#ffffffd9') +
-      path('M0 -92 v-20 l20 6 l-18 7Z', brass),
+      path('M0 -92 v-20 l20 6 l-18 7Z', brassTone),
   );
 
 const bigWheel = group(
   'translate(300 156)',
   all(10, i => stroke(`M0 0 L${polar(i * 0.628, 104).join(' ')}`, '#ffffff', 3)) +
     circle(0, 0, 104, 'none', outlined('#ff7fb0', 7)) +
-    circle(0, 0, 66, 'none', outlined(brass, 4)) +
+    circle(0, 0, 66, 'none', outlined(brassTone, 4)) +
     stroke('M-52 146 L0 0 L52 146 M-30 84 H30', '#7646ff', 10) +
     circle(0, 0, 17, radial('#fffbe0', '#ffab1f')) +
     all(10, i => {
@@ -54,7 +54,7 @@ const funfair = (beach: string) =>
   palm(104, 318, 0.9, -1) +
   tent(182, 322, 1.1, '#ff5470') +
   tent(440, 330, 0.95, '#22aef5') +
-  bunting(232, 286, 396, 294, 8, 6) +
+  flagLine(232, 286, 396, 294, 8, 6) +
   bush(520, 322, 0.8) +
   icon('joystick', 286, 312, 58) +
   icon('balloon', 496, 262, 44);
@@ -67,8 +67,8 @@ const tower = (x: number, top: number, half: number) =>
   all(Math.floor((260 - top) / 22), i =>
     rect(x - half + 8, top + 36 + i * 22, 2 * half - 16, 11, across('#9fe6ff', '#2a6fc0'), 3),
   ) +
-  stroke(`M${x} ${top + 2} v-22`, brass, 4) +
-  circle(x, top - 22, 6, brass);
+  stroke(`M${x} ${top + 2} v-22`, brassTone, 4) +
+  circle(x, top - 22, 6, brassTone);
 
 const resort = (beach: string) =>
   hill('M84 304 Q130 236 220 246 H430 Q520 236 566 304Z', '#3fb8a0') +
@@ -156,7 +156,7 @@ export const restaurant = () =>
       all(7, i => path(`M${54 + i * 16} 58 h16 L${54 + i * 22} 98 a11 9 0 0 1 -22 0Z`, i % 2 ? '#ffffff' : '#ff5470')) +
       stroke('M18 176 V92 M206 176 V92 M70 58 V34 M150 58 V34', '#8a5230', 4) +
       lights(18, 94, 206, 94, 12, 8) +
-      rect(46, 0, 128, 36, down('#2f6fc8', '#1c3f8a'), 14, outlined(brass, 2.5)) +
+      rect(46, 0, 128, 36, down('#2f6fc8', '#1c3f8a'), 14, outlined(brassTone, 2.5)) +
       table(62, 204, 'lobster') +
       table(160, 206, 'tropical-drink'),
   );
@@ -169,7 +169,7 @@ export const bossCard = () =>
     path(
       'M28 4 H392 Q416 4 416 28 V122 Q416 146 392 146 H226 L210 161 L194 146 H28 Q4 146 4 122 V28 Q4 4 28 4Z',
       down('#4a2fa8f2', '#251566f2'),
-      outlined(brass, 3),
+      outlined(brassTone, 3),
     ) +
       path('M28 8 H392 Q412 8 412 28 V50 H8 V28 Q8 8 28 8Z', '#ffffff18') +
       circle(62, 60, 47, down('#fff3b0', '#e09a1f')),

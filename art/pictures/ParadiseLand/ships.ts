@@ -65,7 +65,7 @@ class Slant {
 
 type Band = [thickness: number, tone: string];
 
-const [white, glass, brass, teak] = ['#f8faff', '#3f9fe8', '#ffd76a', '#e8b878'];
+const [white, glass, brassTone, teak] = ['#f8faff', '#3f9fe8', '#ffd76a', '#e8b878'];
 const hullPlan = 'M-150 -44 Q-60 -62 30 -56 Q120 -46 180 0 Q120 46 30 56 Q-60 62 -150 44 Q-160 0 -150 -44Z';
 const room = (from: number, to: number, half: number) =>
   `M${from} ${-half} H${to - 20} Q${to} ${-half} ${to} 0 Q${to} ${half} ${to - 20} ${half} H${from}Z`;
@@ -115,7 +115,7 @@ const flamingo = (s: Slant) => {
     path('M40 -93 Q48 -84 46 -68 Q41 -77 34 -81Z', '#2a1a4f') +
     oval(7, -95, 20, 17, pink) +
     circle(13, -98, 3.4, '#2a1a4f') +
-    path('M-6 -109 l-3 -16 l8 7 l6 -11 l4 11 l9 -6 l-4 16Z', brass);
+    path('M-6 -109 l-3 -16 l8 7 l6 -11 l4 11 l9 -6 l-4 16Z', brassTone);
   const tail = path('M14 8 Q-30 8 -40 -36 Q-24 -30 -18 -22 Q-22 -40 -14 -48 Q0 -34 2 -22 Q14 -16 14 8Z', pink);
   return (
     afloat(s, ring) +
@@ -149,7 +149,7 @@ const sloop = (s: Slant) =>
   );
 
 const liner = (s: Slant) =>
-  hull(s, white, teak, [4, '#23267a'], [3, brass], [16, '#34389f'], [7, white]) +
+  hull(s, white, teak, [4, '#23267a'], [3, brassTone], [16, '#34389f'], [7, white]) +
   s.flat(deckHeight, path(room(66, 134, 22), across('#3fd0f0', '#b8fff8'), outlined(white, 6))) +
   railing(s, white) +
   all(3, i => cabin(s, room(-144 + i * 6, -56 - i * 13, 38 - i * 6), i * 24, white, glass)) +
@@ -161,7 +161,7 @@ const racer = (s: Slant) =>
     deckHeight,
     path('M-140 -9 H168 L176 0 L168 9 H-140Z', white) +
       path(room(-84, 62, 38), '#fff0d8', outlined('#96123a', 5)) +
-      circle(112, 0, 19, white, outlined(brass, 4)) +
+      circle(112, 0, 19, white, outlined(brassTone, 4)) +
       stroke('M104 -8 H120 L109 10', '#d41f45', 5),
   ) +
   all(22, i =>
@@ -172,10 +172,13 @@ const racer = (s: Slant) =>
   ) +
   s.pile(room(-84, -62, 32), deckHeight, [[20, '#e0b884']]) +
   [-30, 30].map(side => s.upright(path('M-112 0 L-132 -42 H-146 L-138 0Z', '#b8163a'), side)).join('') +
-  s.flat(deckHeight + 42, rect(-158, -52, 34, 104, '#ff5a6e', 8, outlined(white, 3)) + rect(-158, -8, 34, 16, brass));
+  s.flat(
+    deckHeight + 42,
+    rect(-158, -52, 34, 104, '#ff5a6e', 8, outlined(white, 3)) + rect(-158, -8, 34, 16, brassTone),
+  );
 
 const lugSail = (x: number, top: number, width: number) =>
-  mast(x, top + 12, brass) +
+  mast(x, top + 12, brassTone) +
   path(
     `M${x + 16} ${14 - top} L${x - width * 0.7} ${-top} Q${x - width - 10} ${-top / 2} ${x - width} -30 H${x + 18}Z`,
     across('#b8162e', '#ff6a4a'),
@@ -184,15 +187,16 @@ const lugSail = (x: number, top: number, width: number) =>
   all(4, i =>
     stroke(
       `M${x - width * (0.86 + Math.min(i, 2) * 0.07)} ${-top + (i + 1) * (top / 6.4)} L${x + 16} ${10 - top + (i + 1) * (top / 6.8)}`,
-      brass,
+      brassTone,
       2,
     ),
   );
 
-const lantern = stroke('M0 0 V-34', '#5a2f14', 3) + oval(0, -40, 9, 11, radial(brass, '#ff3b3b'), outlined(brass, 1.5));
+const lantern =
+  stroke('M0 0 V-34', '#5a2f14', 3) + oval(0, -40, 9, 11, radial(brassTone, '#ff3b3b'), outlined(brassTone, 1.5));
 
 const junk = (s: Slant) =>
-  hull(s, '#c2282f', '#d9a066', [14, '#8a5230'], [3, brass], [8, '#c2282f'], [5, '#b9763a']) +
+  hull(s, '#c2282f', '#d9a066', [14, '#8a5230'], [3, brassTone], [8, '#c2282f'], [5, '#b9763a']) +
   s.ends(
     cabin(s, room(-146, -84, 34), 0, '#c2282f', '#ffe9a0', '#22a88f') + s.upright(lugSail(-72, 150, 70)),
     s.upright(lugSail(128, 122, 58)) + s.at(170, 0, lantern),
@@ -201,14 +205,14 @@ const junk = (s: Slant) =>
 const funnel =
   rect(-9, -84, 18, 86, across('#56608c', '#232a4d'), 5) +
   rect(-9, -62, 18, 8, '#ff5f92') +
-  path('M-9 -80 l-6 -16 l10 6 l5 -9 l5 9 l10 -6 l-6 16Z', brass) +
+  path('M-9 -80 l-6 -16 l10 6 l5 -9 l5 9 l10 -6 l-6 16Z', brassTone) +
   all(3, i => circle(-8 - i * 15, -106 - i * 6, 7 + i * 2, '#ffffffa0'));
 
 const paddles = group(
   'translate(-104 -2)',
   circle(0, 0, 30, '#7a1f3a', outlined('#e0234a', 7)) +
     all(10, i => group(`rotate(${i * 36})`, rect(-1.5, -30, 3, 30, '#ff7a86') + rect(-4, -37, 8, 12, white, 2))) +
-    circle(0, 0, 8, brass),
+    circle(0, 0, 8, brassTone),
 );
 
 const steamer = (s: Slant) =>
@@ -227,7 +231,7 @@ const explorer = (s: Slant) =>
   hull(s, '#56608c', '#8f9ac4', [13, '#232a55'], [4, '#7fffd4'], [3, '#c48aff'], [10, '#3a4478']) +
   s.flat(
     deckHeight,
-    circle(104, 0, 30, '#2f3868', outlined(brass, 3)) + stroke('M93 -14 V14 M115 -14 V14 M93 0 H115', white, 5),
+    circle(104, 0, 30, '#2f3868', outlined(brassTone, 3)) + stroke('M93 -14 V14 M115 -14 V14 M93 0 H115', white, 5),
   ) +
   cabin(s, 'M-146 -38 H-84 L-52 0 L-84 38 H-146Z', 0, white, '#2f3868') +
   cabin(s, 'M-138 -28 H-96 L-72 0 L-96 28 H-138Z', 24, '#3a4478', '#7fe8ff', '#56608c') +

@@ -4,7 +4,7 @@ import { bust } from '../../figures/figure';
 import type { Look } from '../../figures/look';
 import { streamer } from '../../people';
 import { all, brass } from '../../shapes';
-import { bulb, confetti } from '../WebCastActivity/stages';
+import { bulb, confetti } from '../../stage';
 
 type Guest = [id: number, middle: number, foot: number, size: number, pose: Look['pose'], mood: Look['mood']];
 

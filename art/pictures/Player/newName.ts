@@ -4,7 +4,7 @@ import { bust } from '../../figures/figure';
 import { streamer } from '../../people';
 import { popupScene } from '../../popupScene';
 import { all, glow } from '../../shapes';
-import { glitter, neon } from '../WebCastActivity/stages';
+import { glitter, neon } from '../../stage';
 
 const [width, height] = [557, 244];
 const desk = 208;

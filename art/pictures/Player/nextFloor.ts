@@ -6,8 +6,7 @@ import { popupScene } from '../../popupScene';
 import { cloud, skyline, stars } from '../../scenes';
 import { sunburst } from '../../selling';
 import { all, glow, sparkle } from '../../shapes';
-import { firework } from '../Rank/hall';
-import { bulb, confetti } from '../WebCastActivity/stages';
+import { bulb, confetti, firework } from '../../stage';
 
 const [width, height] = [617, 250];
 const ledge = 214;

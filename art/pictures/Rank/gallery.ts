@@ -1,16 +1,13 @@
 /** The gallery of the winners, behind a single ranking. */
 import { alcove } from '../../alcove';
 import { circle, down, group, path, place, radial, rect, times } from '../../drawing';
-import { trophy } from '../../honours';
-import { confetti } from '../WebCastActivity/stages';
-import { firework, wreath } from './hall';
-
-const gilt = down('#fff6c2', '#ffc83d 55', '#d98f14');
+import { laurelGold, trophy, wreath } from '../../honours';
+import { confetti, firework } from '../../stage';
 
 const plinth = (x: number, top: number, rank: number, size: number) =>
   circle(x, top - size / 2, size * 0.8, radial('#ffe9a8b3', '#ffe9a800')) +
   rect(x - 38, top, 76, 120, down('#efe4ff', '#8a63e0')) +
-  rect(x - 44, top - 4, 88, 12, gilt, 5) +
+  rect(x - 44, top - 4, 88, 12, laurelGold, 5) +
   place(trophy(rank), x - size / 2, top - size * 0.97, size);
 
 export const gallery = () =>

@@ -15,40 +15,20 @@ import {
   stroke,
   times,
 } from '../../drawing';
-import { metalOf } from '../../honours';
+import { laurelGold, metalOf, wreath } from '../../honours';
 import { colour, deep, gloss, mix, veil } from '../../palette';
 import { skyline, stars } from '../../scenes';
 import { mirrored, sparkle } from '../../shapes';
+import { firework } from '../../stage';
 
-const gilt = down('#fff6c2', '#ffc83d 55', '#d98f14');
 const marble = across('#8f6fe0', '#f6eeff 35', '#d4bfff 65', '#7a56d1');
 const round = (value: number) => value.toFixed(1);
-
-/** Two boughs around the origin, open at the top. */
-export function wreath(radius: number, leaves = 9) {
-  const leaf = (turn: number) =>
-    group(`rotate(${turn}) scale(${radius / 130})`, path('M0 0 C-13 -12 -10 -30 0 -42 C10 -30 13 -12 0 0Z', gilt));
-  const pair = (i: number) =>
-    group(`rotate(${round(14 + (i * 128) / leaves)}) translate(0 ${radius})`, leaf(-48) + leaf(-112));
-  const bough = times(leaves, pair).join('');
-  return bough + group('scale(-1 1)', bough);
-}
-
-export function firework(x: number, y: number, size: number, tone: string) {
-  const ray = (i: number) => {
-    const reach = size * (i % 2 ? 0.72 : 1);
-    const trail = path(`M0 ${round(-reach * 0.25)} L-1.8 ${round(-reach)} H1.8Z`, down(tone, veil(tone, 0)));
-    return group(`rotate(${i * 18})`, trail + circle(0, -reach - 5, 2.4, '#ffffff'));
-  };
-  const glow = circle(0, 0, size * 1.2, radial(veil(tone, 0.4), veil(tone, 0)));
-  return group(`translate(${x} ${y})`, glow + times(20, ray).join(''));
-}
 
 const column = (x: number, top: number, width: number) =>
   rect(x, top, width, 560 - top, marble) +
   times(3, i => rect(x + (width * (i + 1)) / 4 - 1, top, 2, 560 - top, '#5a34b833')).join('') +
-  rect(x - 7, top - 8, width + 14, 18, gilt, 5) +
-  rect(x - 7, 540, width + 14, 20, gilt, 4);
+  rect(x - 7, top - 8, width + 14, 18, laurelGold, 5) +
+  rect(x - 7, 540, width + 14, 20, laurelGold, 4);
 
 const pennant = (x: number, y: number) =>
   path(`M${x} ${y} h44 v150 l-22 -18 -22 18Z`, down(gloss.rose[2], gloss.rose[1]), outlined('#ffd76a', 2.5)) +
@@ -85,7 +65,7 @@ export function hall() {
       times(19, bulb).join('') +
       mirrored(360, pennant(48, 84) + column(4, 100, 40)) +
       rect(0, 556, 720, 724, down('#6a3fd0', '#35208a 14', '#2a1a5f')) +
-      rect(0, 554, 720, 5, gilt) +
+      rect(0, 554, 720, 5, laurelGold) +
       oval(360, 590, 380, 36, radial('#ffd9f299', '#ffd9f200')) +
       times(16, () => sparkle(40 + next() * 640, 110 + next() * 360, 3 + next() * 6, '#fff6d9')).join(''),
   );

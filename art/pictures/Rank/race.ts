@@ -16,12 +16,12 @@ import {
   text,
   times,
 } from '../../drawing';
-import { trophy } from '../../honours';
+import { trophy, wreath } from '../../honours';
 import { medal } from '../../ornaments';
 import { gloss } from '../../palette';
 import { cloud, stars } from '../../scenes';
 import { sparkle } from '../../shapes';
-import { firework, wreath } from './hall';
+import { firework } from '../../stage';
 
 const fin = down(gloss.rose[0], gloss.rose[2]);
 

@@ -18,10 +18,10 @@ import {
   text,
   times,
 } from '../../drawing';
+import { wreath } from '../../honours';
 import { gloss, veil } from '../../palette';
 import { skyline, stars } from '../../scenes';
 import { roundHeart, sparkle } from '../../shapes';
-import { wreath } from '../Rank/hall';
 
 const gilt = slant('#fff6c2', '#ffc83d', '#fff0a8', '#d98f14');
 const love = (x: number, y: number, size: number) =>

@@ -6,7 +6,7 @@ import { gloss, veil } from '../../palette';
 import { stranger } from '../../people';
 import { popupScene } from '../../popupScene';
 import { all, at, brass, glow, star } from '../../shapes';
-import { neon } from '../WebCastActivity/stages';
+import { neon } from '../../stage';
 
 const [width, height] = [617, 336];
 const desk = 268;

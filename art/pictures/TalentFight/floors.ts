@@ -16,12 +16,10 @@ import {
 } from '../../drawing';
 import { deep, shade, veil } from '../../palette';
 import { skyline, stars } from '../../scenes';
-import { all, at, crescent, glow, heart, mirrored, star } from '../../shapes';
-import { bulb, glitter, neon, party } from '../WebCastActivity/stages';
+import { all, at, crescent, darkBrass, glow, heart, mirrored, star } from '../../shapes';
+import { bulb, glitter, neon, party } from '../../stage';
 
 const [width, height, counter] = [680, 350, 226];
-const brass = down('#fff1b8', '#e8a02f');
-
 const wall = (...tones: string[]) => rect(0, 0, width, counter, down(...tones));
 const bricks = (tone: string) =>
   all(120, i => rect((i % 12) * 62 - (Math.floor(i / 12) % 2) * 31, Math.floor(i / 12) * 24, 58, 20, tone, 3));
@@ -153,14 +151,14 @@ function salon() {
       92,
       path('M-46 134 V30 a46 40 0 0 1 92 0 V134Z', down('#ffffff', '#ffe6f2'), outlined('#e8b04f', 4)) +
         stroke('M0 8 V134', '#c9862b', 4) +
-        circle(0, 8, 6, brass) +
+        circle(0, 8, 6, darkBrass) +
         path('M-16 22 Q0 12 16 22 L10 52 H-10Z', '#f3dcc8') +
         path(
           'M-15 30 Q-7 25 0 34 Q7 25 15 30 L9 58 C30 76 38 102 40 120 Q0 134 -40 120 C-38 102 -30 76 -9 58Z',
           down(shade(tone, 0.35), tone, deep(tone)),
         ) +
         stroke('M-4 64 Q-18 92 -18 122 M4 64 Q18 92 18 122', '#ffffff66', 2) +
-        rect(-11, 54, 22, 6, brass, 3),
+        rect(-11, 54, 22, 6, darkBrass, 3),
     );
   return floor(
     '#d8609a',
@@ -194,7 +192,7 @@ function lounge() {
       crescent(612, 56, 24, '#fff6d0') +
       at(0, 0, skyline(next, 380, 170, '#2f2f8a', '#ffe9a0', 60, 1200), 0.58) +
       clouds +
-      all(5, i => rect(96 + i * 140, 0, 6, counter, brass)) +
+      all(5, i => rect(96 + i * 140, 0, 6, counter, darkBrass)) +
       all(4, row => all(row + 1, i => glass(560 - row * 14 + i * 28, 124 + row * 25))) +
       rect(290, 164, 170, 62, down('#e0506a', '#8a1f48'), 22) +
       all(4, i => circle(321 + i * 36, 186, 3, '#ffd76a')) +
@@ -224,7 +222,7 @@ function theatre() {
         4,
         i =>
           stroke(`M${[236, 290, 556, 590][i]} 0 V${90 + (i % 2) * 40}`, '#ffe9a080', 1.5) +
-          star([236, 290, 556, 590][i], 100 + (i % 2) * 40, 15, brass),
+          star([236, 290, 556, 590][i], 100 + (i % 2) * 40, 15, darkBrass),
       ) +
       beam(130, 0, '#fff6d0') +
       icon('violin', 262, 156, 72) +
@@ -263,7 +261,7 @@ export const padlock = () =>
     120,
     stroke('M28 56 V36 a25 25 0 0 1 50 0 V56', '#4a3a7a', 17) +
       stroke('M28 56 V36 a25 25 0 0 1 50 0 V56', '#e6def7', 11) +
-      rect(8, 50, 90, 66, brass, 16, outlined('#a8600a', 3)) +
+      rect(8, 50, 90, 66, darkBrass, 16, outlined('#a8600a', 3)) +
       rect(16, 56, 74, 14, '#ffffff66', 7) +
       star(53, 87, 19, '#7a3d00'),
   );
@@ -292,7 +290,7 @@ export function night() {
 
 export function street() {
   const post = (x: number) =>
-    rect(x - 3, 34, 6, 46, brass, 3) + circle(x, 32, 7, brass) + oval(x, 80, 13, 4, '#c9862b');
+    rect(x - 3, 34, 6, 46, darkBrass, 3) + circle(x, 32, 7, darkBrass) + oval(x, 80, 13, 4, '#c9862b');
   const rope = (x: number) => stroke(`M${x} 40 q36 30 72 0`, '#ff4f6f', 5) + post(x) + post(x + 72);
   return drawing(
     720,
@@ -305,7 +303,7 @@ export function street() {
       ) +
       rect(0, 8, 720, 8, down('#efe4ff', '#9a7af0')) +
       path('M290 16 H430 L480 120 H240Z', down('#c2285a', '#ff5f86'), outlined('#ffd76a', 3)) +
-      star(360, 70, 26, brass) +
+      star(360, 70, 26, darkBrass) +
       mirrored(360, rope(168)) +
       icon('potted-plant', 14, 14, 80) +
       icon('cat', 96, 48, 56),
@@ -342,7 +340,7 @@ export const hearts = () =>
     120,
     110,
     at(50, 60, heart(0, 0, 40, down('#ff9cc8', '#ff3f7f'), outlined('#ffffff', 1.4)), 1, -12) +
-      at(94, 30, heart(0, 0, 20, brass, outlined('#ffffff', 2)), 1, 18),
+      at(94, 30, heart(0, 0, 20, darkBrass, outlined('#ffffff', 2)), 1, 18),
   );
 
 /** Lies over the awards, of which only the first ones fit: they slide on beneath its right end. */

@@ -4,7 +4,7 @@ import { bust } from '../../figures/figure';
 import { streamer } from '../../people';
 import { bunting } from '../../selling';
 import { all, at, brass, glow, mirrored, sparkle } from '../../shapes';
-import { bulb, glitter } from '../WebCastActivity/stages';
+import { bulb, glitter } from '../../stage';
 
 const [width, height] = [640, 214];
 

@@ -5,8 +5,8 @@ import { cityWindow } from '../../furniture';
 import { stranger } from '../../people';
 import { popupScene } from '../../popupScene';
 import { all, at, brass, edge, glow, sparkle, star } from '../../shapes';
+import { bulb, neon } from '../../stage';
 import { flask, shiny, stand } from '../../wares';
-import { bulb, neon } from '../WebCastActivity/stages';
 
 /** It fills the upper end of a pop-up of 640. */
 export const counterSize = { width: 617, height: 318 };

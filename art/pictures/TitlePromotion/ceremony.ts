@@ -15,12 +15,11 @@ import {
   rect,
   stroke,
 } from '../../drawing';
-import { all, at, glow, mirrored, sparkle, star } from '../../shapes';
-import { laurel } from '../GrowSys/insignia';
+import { laurel } from '../../honours';
+import { all, at, darkBrass, glow, mirrored, sparkle, star } from '../../shapes';
+import { bulb, glitter, podium } from '../../stage';
 import { emblem, stars } from '../GrowSys/renown';
-import { bulb, glitter, podium } from '../WebCastActivity/stages';
 
-const brass = down('#fff1b8', '#e8a02f');
 const velvet = across('#7a1248', '#e8426a', '#8a1440');
 
 /** Three titles share a crest, and count their stars; the last stands alone, under a crown. */
@@ -41,7 +40,7 @@ export const banner = () =>
       rect(8, 272, 274, 50, across('#a81f5c', '#ff4f97', '#a81f5c'), 0, outlined('#ffd76a', 3)) +
       rect(36, 330, 218, 114, '#15083359', 14) +
       mirrored(145, stroke('M40 465 H92', '#ffd76a80', 2)) +
-      rect(0, 4, 290, 16, brass, 8, outlined('#c9862b', 2)) +
+      rect(0, 4, 290, 16, darkBrass, 8, outlined('#c9862b', 2)) +
       sparkle(145, 598, 14, '#ffd76a'),
   );
 
@@ -51,7 +50,7 @@ const drape = (bottom: number) =>
       `M${96 - i * 30} 0 h36 Q${116 - i * 28} ${bottom * 0.5} ${46 - i * 13} ${bottom * 0.68} L${62 - i * 16} ${bottom} h-32 Q${70 - i * 26} ${bottom * 0.5} ${96 - i * 30} 0Z`,
       velvet,
     ),
-  ) + rect(-6, bottom * 0.67, 58, 16, brass, 8);
+  ) + rect(-6, bottom * 0.67, 58, 16, darkBrass, 8);
 
 const valance = () =>
   all(6, i => path(`M${i * 120} 0 v34 q60 66 120 0 V0Z`, down('#8a1440', '#e8426a'), outlined('#ffd76a', 4)));
@@ -68,7 +67,7 @@ const carpet = (top: number, bottom: number) =>
   rect(0, top, 720, bottom - top, down('#4a2a9a', '#1c1040')) +
   oval(360, top + 20, 380, 60, radial('#ffd76a59', '#ffd76a00')) +
   path(`M230 ${top} H490 L660 ${bottom} H60Z`, down('#b82452', '#5a0f3a'), outlined('#ffd76a', 4)) +
-  rect(0, top - 4, 720, 8, brass);
+  rect(0, top - 4, 720, 8, darkBrass);
 
 export function hall() {
   const outline = (fill: string, more = '') => rect(12, 6, 696, 1078, fill, 36, more);
@@ -96,7 +95,9 @@ export const ceremony = () =>
     rect(0, 0, 720, 760, down('#1c1058', '#5a2fc0', '#e878b8')) +
       glow(400, 450, 380, '#ffe9a0', 0.55) +
       circle(360, 520, 330, 'none', outlined('#ffd76a66', 10)) +
-      all(19, i => group(`rotate(${(i - 9) * 13} 360 520)`, i % 2 ? bulb(360, 190, 6) : star(360, 190, 13, brass))) +
+      all(19, i =>
+        group(`rotate(${(i - 9) * 13} 360 520)`, i % 2 ? bulb(360, 190, 6) : star(360, 190, 13, darkBrass)),
+      ) +
       beams() +
       glitter('ceremony', 30, 160, 720) +
       carpet(740, 1280) +

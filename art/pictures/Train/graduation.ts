@@ -3,7 +3,7 @@ import { circle, down, drawing, oval, path, radial, rect, times } from '../../dr
 import { cityWindow, pendant, plant } from '../../furniture';
 import { bunting } from '../../selling';
 import { gilt, mirrored, sparkle } from '../../shapes';
-import { confetti } from '../WebCastActivity/stages';
+import { confetti } from '../../stage';
 
 /** Where the floor of the stage begins. */
 export const stageLine = 830;

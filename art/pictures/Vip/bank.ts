@@ -17,7 +17,7 @@ import {
   times,
 } from '../../drawing';
 import { colour, deep, gloss } from '../../palette';
-import { confetti, presenter, sunburst } from '../../selling';
+import { paperConfetti, presenter, sunburst } from '../../selling';
 import { brass, edge, sparkle } from '../../shapes';
 import { shiny } from '../../wares';
 import { jewel } from './cards';
@@ -49,7 +49,7 @@ const hall = (dark: string, light: string, things: string) =>
         rect(0, 322, 720, 58, down(deep(light, 0.2), deep(dark, 0.3))) +
         rect(0, 320, 720, 4, brass) +
         things +
-        confetti(dark, 22, 720, 300),
+        paperConfetti(dark, 22, 720, 300),
     ),
   );
 

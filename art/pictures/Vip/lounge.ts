@@ -22,7 +22,7 @@ import {
 import { wordPicture } from '../../fonts';
 import { colour, deep, gloss, shade } from '../../palette';
 import { cloud, skyline, stars } from '../../scenes';
-import { confetti, presenter, sunburst } from '../../selling';
+import { paperConfetti, presenter, sunburst } from '../../selling';
 import { bothSides, brass, edge, sparkle } from '../../shapes';
 import { present, shiny, stand } from '../../wares';
 import { card, crown } from './cards';
@@ -195,7 +195,7 @@ export const seaside = () =>
         rect(0, 186, 640, 74, down('#22aef5', '#8bf0e0')) +
         path('M0 226 Q160 204 330 222 T640 210 V260 H0Z', down('#fff3d0', '#ffd9a0'), outlined('#ffffff', 5)) +
         icon('palm-tree', 540, 70, 160) +
-        confetti('seaside', 16, 640, 180) +
+        paperConfetti('seaside', 16, 640, 180) +
         group('rotate(-10 170 210)', place(card(4), 106, 170, 130)) +
         stand(present(colour.rose, colour.gold), 70, 250, 76) +
         path('M286 244 C246 220 258 190 286 206 C314 190 326 220 286 244Z', shiny(colour.rose), edge(colour.rose)),

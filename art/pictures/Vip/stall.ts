@@ -18,7 +18,7 @@ import {
 } from '../../drawing';
 import { colour, deep, veil } from '../../palette';
 import { cloud, sun } from '../../scenes';
-import { confetti, sunburst } from '../../selling';
+import { paperConfetti, sunburst } from '../../selling';
 import { brass, edge, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { chest, flask, present, shiny, shoppingBag, stand } from '../../wares';
@@ -45,7 +45,7 @@ export const stall = () =>
         sun(500, 300, 110) +
         cloud(110, 316, 1) +
         cloud(640, 170, 0.6) +
-        confetti('stall', 26, 700, 340),
+        paperConfetti('stall', 26, 700, 340),
     ) +
       [16, 666].map(x => rect(x, 50, 18, 340, across('#f5b23d', '#fff1b8', '#e0961f'))).join('') +
       rect(12, 376, 676, 672, down('#f0705c', '#c9366b'), 30, `stroke="${brass}" stroke-width="5"`) +

@@ -17,7 +17,7 @@ import {
 } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { colour, gloss, veil } from '../../palette';
-import { confetti, festival, sunburst } from '../../selling';
+import { festival, paperConfetti, sunburst } from '../../selling';
 import { brass, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { chest, present, shoppingBag, stand } from '../../wares';
@@ -28,7 +28,7 @@ export const hall = () =>
     1280,
     rect(0, 0, 720, 1280, down('#4a2a9c', '#7a4fdc 40', '#43248f')) +
       times(12, i => rect(i * 60 + 15, 0, 30, 1280, '#ffffff0d')).join('') +
-      confetti('hall', 50, 720, 1280),
+      paperConfetti('hall', 50, 720, 1280),
   );
 
 const dress: Look = {

@@ -19,7 +19,7 @@ import {
 import { fullFigure } from '../../figures/figure';
 import { colour, type Gloss, gloss, veil } from '../../palette';
 import { streamer } from '../../people';
-import { confetti, sunburst } from '../../selling';
+import { paperConfetti, sunburst } from '../../selling';
 import { bothSides, brass, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
 import { chest, flask, present, shoppingBag, stand } from '../../wares';
@@ -50,7 +50,7 @@ export const stage = () =>
     1128,
     rect(0, 0, 720, 1128, down('#2c1670', '#7a3fd0 50', '#c06be0 62')) +
       circle(360, 520, 330, radial('#ffd9f2a6', '#ffd9f200')) +
-      confetti('seven days', 44, 720, 700) +
+      paperConfetti('seven days', 44, 720, 700) +
       rect(0, 720, 720, 408, down('#6b3fc4', '#35188f')) +
       stroke(times(9, i => `M${360 + (i - 4) * 90} 720 L${360 + (i - 4) * 220} 1128`).join(' '), '#ffffff14', 3) +
       group('translate(360 0)', bothSides(curtain)) +
@@ -119,7 +119,7 @@ export const giftCard = () =>
       card(down('#5a2fc0', '#e0409a 45', '#ffb36b 75')) +
         sunburst(190, 380, 520) +
         circle(190, 380, 260, radial('#fff6dcd9', '#fff6dc00')) +
-        confetti('first recharge', 46, 680, 620) +
+        paperConfetti('first recharge', 46, 680, 620) +
         gemHeap(600, 640, 4, 56) +
         stand(chest('#7c4dff', 'gem-stone'), 470, 640, 200) +
         stand(present('#3fc1ff', '#ffffff'), 350, 630, 96),

@@ -6,8 +6,9 @@ import { wordPicture } from '../../fonts';
 import { streamer, streamers } from '../../people';
 import { nameOf } from '../../rows';
 import { at, glow, heart } from '../../shapes';
+import { podium } from '../../stage';
 import { showroom, sportsCar } from './showroom';
-import { arena, crowd, fansStage, podium } from './stages';
+import { arena, crowd, fansStage } from './stages';
 import { board, stoneAt, teaHouse } from './teaHouse';
 
 const cast = Object.keys(streamers).map(Number);

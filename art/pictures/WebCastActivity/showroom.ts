@@ -18,7 +18,7 @@ import {
 } from '../../drawing';
 import { skyline, stars } from '../../scenes';
 import { all, at, glow, mirrored, sparkle, star } from '../../shapes';
-import { glitter, neon, podium, truss } from './stages';
+import { glitter, neon, podium, truss } from '../../stage';
 
 const paint = down('#ff8fa0', '#f5284f 35', '#c4103f 70', '#7a0c38');
 const glass = down('#bfeaff', '#3f5fb8 45', '#1c1f5c');

@@ -16,7 +16,7 @@ import {
   times,
 } from '../../drawing';
 import { colour, deep, type Gloss, gloss, veil } from '../../palette';
-import { all, at, brass, cloud, glow, heart, mirrored, sparkle, star } from '../../shapes';
+import { all, at, brass, flatCloud, glow, heart, mirrored, sparkle, star } from '../../shapes';
 import { assemble, both, clip, hidden, light, ring } from '../../skeletons/things';
 
 export const lineGround = (from: string, to: string, edge: string) =>
@@ -178,7 +178,7 @@ export function bursts() {
       name: 'hearts',
       drawing: shower(i => (i % 3 ? heart(0, 0, 19, '#ff5fa2', outlined('#ffffff', 1.4)) : star(0, 0, 19, brass))),
     },
-    { name: 'puff', drawing: shower(i => (i % 2 ? sparkle(0, 0, 20, '#9fe6ff') : cloud(0, 0, 0.6))) },
+    { name: 'puff', drawing: shower(i => (i % 2 ? sparkle(0, 0, 20, '#9fe6ff') : flatCloud(0, 0, 0.6))) },
     {
       name: 'blast',
       drawing: drawing(

@@ -3,43 +3,8 @@ import { across, circle, down, drawing, outlined, oval, path, radial, random, re
 import { fullFigure } from '../../figures/figure';
 import { colour, deep, shade, veil } from '../../palette';
 import { stranger } from '../../people';
-import { all, at, brass, glow, heart, mirrored, sparkle, star } from '../../shapes';
-
-export const party = ['#ff7fb8', '#ffe27a', '#7fe3ff', '#c9a2ff', '#8bf0c9'];
-
-/** A tube of light. */
-export const neon = (d: string, tone: string, width = 8) =>
-  [5, 3.4, 2].map(wide => stroke(d, veil(tone, 0.14), width * wide)).join('') +
-  stroke(d, tone, width) +
-  stroke(d, '#ffffff', width * 0.4);
-
-export const bulb = (x: number, y: number, r = 6) => glow(x, y, r * 3.4, '#ffe9a0') + circle(x, y, r, '#fffbe6');
-
-export function glitter(seed: string, count: number, top: number, bottom: number, width = 720) {
-  const next = random(seed);
-  return all(count, i =>
-    sparkle(next() * width, top + next() * (bottom - top), 4 + next() * 8, i % 2 ? '#ffffffd9' : '#ffe9a0'),
-  );
-}
-
-export function confetti(seed: string, count: number, width: number, height: number) {
-  const next = random(seed);
-  return all(count, i => {
-    const tone = party[i % party.length];
-    const shape = [rect(-9, -4, 18, 8, tone, 2), star(0, 0, 10, tone), stroke('M-14 0 q7 -12 14 0 t14 0', tone, 4)][
-      i % 3
-    ];
-    return at(20 + next() * (width - 40), 20 + next() * (height - 40), shape, 0.6 + next() * 0.7, next() * 360);
-  });
-}
-
-/** The frame from which the lamps hang. */
-export const truss = (y: number) =>
-  stroke(
-    all(24, i => `M${i * 30} ${y + (i % 2) * 22} l30 ${i % 2 ? -22 : 22}`),
-    '#8f7fd0',
-    3,
-  ) + stroke(`M0 ${y} H720 M0 ${y + 22} H720`, '#b8a9f0', 5);
+import { all, at, brass, glow, mirrored, sparkle, star } from '../../shapes';
+import { bulb, confetti, fan, glitter, neon, party, podium, truss } from '../../stage';
 
 const balloon = (x: number, y: number, r: number, tone: string) =>
   circle(x, y, r, down(shade(tone, 0.45), tone, deep(tone, 0.22))) +
@@ -73,17 +38,6 @@ function onHeart(part: number, size: number): [number, number] {
   return [360 + 16 * Math.sin(angle) ** 3 * size, 500 - depth * size];
 }
 const heartOutline = (size: number) => `M${all(90, i => `${onHeart(i / 90, size).map(v => v.toFixed(1))} `)}Z`;
-
-/** A round platform with lamps along its edge. */
-export const podium = (x: number, y: number, r: number, tone: string) =>
-  oval(x, y + 34, r * 1.15, r * 0.26, radial(veil(tone, 0.7), veil(tone, 0))) +
-  path(
-    `M${x - r} ${y} v30 a${r} ${r * 0.2} 0 0 0 ${2 * r} 0 v-30Z`,
-    across(deep(tone, 0.6), deep(tone, 0.1), deep(tone, 0.6)),
-  ) +
-  oval(x, y, r, r * 0.2, down(shade(tone, 0.35), shade(tone, 0.8)), outlined('#ffffff', 3)) +
-  oval(x, y, r * 0.78, r * 0.145, 'none', outlined(veil(tone, 0.6), 3)) +
-  all(11, i => bulb(x + Math.cos((i + 0.5) * 0.2856) * r, y + 16 + Math.sin((i + 0.5) * 0.2856) * r * 0.2, 4));
 
 export const fansStage = () =>
   drawing(
@@ -154,33 +108,6 @@ export const arena = () =>
       podium(180, 852, 150, '#ff6fae') +
       podium(540, 852, 150, '#3fb4ff'),
   );
-
-export function fan(x: number, y: number, next: () => number, dark: string, hasPlacard: boolean, tones = party) {
-  const tone = tones[Math.floor(next() * tones.length)];
-  const edge = outlined(veil(tone, 0.55), 2);
-  const side = next() < 0.5 ? -1 : 1;
-  const hair = [circle(0, -32, 13, dark, edge), mirrored(0, oval(28, 4, 10, 24, dark, edge)), ''][
-    Math.floor(next() * 3)
-  ];
-  const stick = glow(0, -28, 44, tone) + stroke('M0 -4 V-54', tone, 11) + stroke('M0 -8 V-52', '#ffffff', 4);
-  // No words on a placard: the messages lie over it.
-  const held = hasPlacard
-    ? glow(0, -32, 70, tone, 0.5) +
-      rect(-46, -58, 92, 52, '#241250', 10, outlined(tone, 4)) +
-      all(3, i => star(26 * (i - 1), -32, i === 1 ? 17 : 11, shade(tone, 0.4)))
-    : next() < 0.25
-      ? glow(0, -26, 46, '#ff5fa2') + heart(0, -24, 22, '#ff7fb8', outlined('#ffffff', 1.2))
-      : stick;
-  return at(
-    x,
-    y,
-    at(side * 44, -34, held, 1, side * (4 + next() * 16)) +
-      stroke(`M${side * 26} 56 Q${side * 52} 20 ${side * 44} -32`, dark, 15) +
-      hair +
-      circle(0, 0, 26, dark, edge) +
-      path('M-46 190 V70 Q-44 30 0 26 Q44 30 46 70 V190Z', dark),
-  );
-}
 
 /** A row of fans from behind; the second is nearer. */
 export function crowd(row: number) {

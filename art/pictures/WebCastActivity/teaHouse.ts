@@ -16,8 +16,8 @@ import {
   text,
 } from '../../drawing';
 import { deep, shade } from '../../palette';
-import { all, at, blossom, cloud, glow, shadow } from '../../shapes';
-import { glitter } from './stages';
+import { all, at, blossom, flatCloud, glow, shadow } from '../../shapes';
+import { glitter } from '../../stage';
 
 const wood = '#7a3f3a';
 const gilt = '#ffd76a';
@@ -54,7 +54,7 @@ function moonGate() {
     glitter('tea house', 26, 200, 400) +
     glow(570, 310, 130, '#fff3c9') +
     circle(570, 310, 52, down('#fffdf0', '#ffe9a8')) +
-    cloud(610, 356, 0.9, '#ffffff8c') +
+    flatCloud(610, 356, 0.9, '#ffffff8c') +
     path('M210 520 Q270 380 330 470 Q400 400 470 480 Q580 360 690 490 V660 H210Z', '#7a55c9') +
     path('M210 560 Q300 470 400 540 Q560 460 690 550 V660 H210Z', '#55389f') +
     plumBranch();

@@ -5,7 +5,7 @@ import { streamer } from '../../people';
 import { popupScene } from '../../popupScene';
 import { bunting } from '../../selling';
 import { all, glow, heart, mirrored, sparkle } from '../../shapes';
-import { neon } from '../WebCastActivity/stages';
+import { neon } from '../../stage';
 import { fullChest } from './furniture';
 import { giftIcon } from './gifts';
 

@@ -18,9 +18,7 @@ import {
 } from '../../drawing';
 import { rays } from '../../kit';
 import { colour, deep, type Gloss, gloss, shade, veil } from '../../palette';
-import { all, at, glow, heart, mirrored, sparkle, star } from '../../shapes';
-
-export const gold = down('#fff3b8', '#ffb52e');
+import { all, at, coinGold, glow, heart, mirrored, sparkle, star } from '../../shapes';
 
 const sliced = (width: number, height: number, svg: string, grid: string) => drawing(width, height, svg, { grid });
 
@@ -38,7 +36,7 @@ export const ownBarrage = () =>
   sliced(
     100,
     50,
-    rect(2, 2, 96, 46, down('#8a3fe8', '#5a1fc0'), 23, outlined('#ffd76a', 4)) + star(22, 26, 11, gold),
+    rect(2, 2, 96, 46, down('#8a3fe8', '#5a1fc0'), 23, outlined('#ffd76a', 4)) + star(22, 26, 11, coinGold),
     '0,34,0,34',
   );
 
@@ -112,8 +110,8 @@ export const levelMedal = () =>
   drawing(
     108,
     112,
-    all(12, i => at(54, 52, circle(0, -41, 11, gold, outlined('#d98a1f', 1.5)), 1, i * 30)) +
-      circle(54, 52, 43, gold) +
+    all(12, i => at(54, 52, circle(0, -41, 11, coinGold, outlined('#d98a1f', 1.5)), 1, i * 30)) +
+      circle(54, 52, 43, coinGold) +
       circle(54, 52, 37, down('#ff9cc8', '#f0357f'), outlined('#ffffff', 2.5)) +
       oval(54, 31, 22, 10, '#ffffff59') +
       rect(12, 82, 84, 26, down('#9a72ff', '#5a2fd0'), 13, outlined('#ffffff', 2.5)) +
@@ -135,7 +133,7 @@ export const disc = (tone: Gloss, emblem: string): Drawing => {
 };
 export const door = (tone: Gloss, name: string) => disc(tone, icon(name, 17, 12, 54));
 
-export const bow = (x: number, y: number, scale: number, paint = gold) =>
+export const bow = (x: number, y: number, scale: number, paint = coinGold) =>
   at(
     x,
     y,
@@ -152,12 +150,12 @@ export const boxBody = (tone: string) =>
   rect(-50, -66, 100, 66, across(shade(tone, 0.25), tone, deep(tone, 0.2)), 9) +
   rect(-50, -66, 100, 16, `${deep(tone, 0.5)}66`) +
   mirrored(0, heart(-31, -34, 7, '#ffffff99') + circle(-22, -14, 3, '#ffffff99') + circle(-40, -14, 3, '#ffffff99')) +
-  rect(-11, -66, 22, 66, gold);
+  rect(-11, -66, 22, 66, coinGold);
 export const boxLid = (tone: string) =>
   bow(0, -82, 1) +
   rect(-57, -84, 114, 26, down(shade(tone, 0.45), tone), 8) +
   rect(-50, -80, 100, 5, '#ffffff73', 2.5) +
-  rect(-13, -84, 26, 26, gold);
+  rect(-13, -84, 26, 26, coinGold);
 export const present = (x: number, y: number, scale: number, tone: string, turn = 0) =>
   at(x, y, boxBody(tone) + boxLid(tone), scale, turn);
 
@@ -227,10 +225,10 @@ export function chest(tier: number, isOpen = false): Drawing {
   const lid = isOpen
     ? path('M12 38 L8 14 Q34 4 60 14 L56 38Z', deep(tone, 0.45), edge)
     : path('M8 38 V30 Q8 14 24 14 H44 Q60 14 60 30 V38Z', down(shade(tone, 0.45), tone), edge) +
-      mirrored(34, rect(17, 15, 6, 22, gold));
+      mirrored(34, rect(17, 15, 6, 22, coinGold));
   const seal = isOpen
     ? circle(50, 52, 13, '#25c48d', outlined('#ffffff', 2.5)) + stroke('M44 52 l5 5 8 -9', '#ffffff', 3.5)
-    : star(34, 39, 9 + tier, gold, outlined('#c27a14', 1.5));
+    : star(34, 39, 9 + tier, coinGold, outlined('#c27a14', 1.5));
   return drawing(68, 68, lid + rect(9, 37, 50, 24, down(tone, deep(tone, 0.3)), 5, edge) + seal);
 }
 

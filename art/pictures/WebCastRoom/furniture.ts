@@ -20,7 +20,7 @@ import {
 import { bust } from '../../figures/figure';
 import { deep, shade } from '../../palette';
 import { streamers } from '../../people';
-import { all, at, blossom, cloud, crescent, glow, heart, mirrored, shadow, sparkle, star } from '../../shapes';
+import { all, at, blossom, crescent, flatCloud, glow, heart, mirrored, shadow, sparkle, star } from '../../shapes';
 
 export const gold = down('#fff0b0', '#e09a2f');
 export const wood = down('#e0b088', '#b57c55');
@@ -63,7 +63,7 @@ const woodenBed = () =>
       path('M44 140 Q160 72 276 140 V160 Q160 100 44 160Z', wood) +
       mirrored(160, rect(38, 116, 20, 150, wood, 8) + circle(48, 112, 14, wood)),
     quilt: '#7fc0f0',
-    pattern: (x, y, i) => (i % 2 ? cloud(x, y, 0.26) : circle(x, y, 4, '#fff3b0')),
+    pattern: (x, y, i) => (i % 2 ? flatCloud(x, y, 0.26) : circle(x, y, 4, '#fff3b0')),
     cushion: star(160, 212, 28, down('#fff3a6', '#ffc94d'), outlined('#ffd76a', 6)),
     foot: rect(10, 344, 300, 28, wood, 8) + mirrored(160, rect(2, 310, 22, 76, wood, 8) + circle(13, 306, 13, wood)),
   });
@@ -105,7 +105,7 @@ const galaxyBed = () =>
     cushion:
       circle(160, 212, 22, slant('#9fe8ff', '#8f6bff')) +
       at(160, 212, oval(0, 0, 36, 8, 'none', outlined('#ffe9b0', 4)), 1, -18),
-    foot: all(5, i => cloud(62 + i * 50, 368 + (i % 2) * 8, 1, down('#ffffff', '#d0c2ff'))),
+    foot: all(5, i => flatCloud(62 + i * 50, 368 + (i % 2) * 8, 1, down('#ffffff', '#d0c2ff'))),
   });
 
 // Toys
@@ -379,7 +379,7 @@ const crystalBall = () =>
       circle(70, 76, 50, radial('#ffc4f0', '#9a6bff 60', '#4f35c0'), outlined('#e9dcff', 2)) +
       path('M46 108 V84 l7 -14 7 14 V72 L70 48 80 72 V84 l7 -14 7 14 V108Z', down('#ffffff', '#ffd9f0')) +
       path('M65 108 v-10 a5 5 0 0 1 10 0 v10Z', '#8f5fe8') +
-      cloud(70, 112, 0.6) +
+      flatCloud(70, 112, 0.6) +
       stroke('M32 66 A40 40 0 0 1 60 37', '#ffffffc0', 5) +
       sparkle(98, 56, 8) +
       sparkle(124, 30, 10, '#fff3a6') +

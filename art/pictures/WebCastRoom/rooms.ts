@@ -15,7 +15,7 @@ import {
   stroke,
 } from '../../drawing';
 import { deep, shade, veil } from '../../palette';
-import { all, at, blossom, cloud, crescent, glow, heart, shadow, sparkle, star } from '../../shapes';
+import { all, at, blossom, crescent, flatCloud, glow, heart, shadow, sparkle, star } from '../../shapes';
 
 const floorY = 820;
 const pane = { x: 392, y: 272, width: 292, height: 330 };
@@ -87,8 +87,8 @@ function creamRoom() {
   const view =
     rect(380, 260, 320, 350, down('#4fa8f5', '#a0d9ff 60', '#ffd9e9')) +
     glow(630, 330, 110, '#fff6c9', 1) +
-    cloud(470, 340, 1) +
-    cloud(630, 430, 0.7) +
+    flatCloud(470, 340, 1) +
+    flatCloud(630, 430, 0.7) +
     skyline(604, '#a0adf0', '#ffffffb0', 'far', 370, 6, 170) +
     skyline(604, '#7a82d9', '#fff3c4', 'near', 396, 6, 100);
   return backdrop(

@@ -3,7 +3,7 @@ import type { Key } from '../../../src/engine';
 import { circle, type Drawing, down, drawing, outlined, oval, random, times } from '../../drawing';
 import { rays } from '../../kit';
 import { shade } from '../../palette';
-import { at, heart, shadow, sparkle, star } from '../../shapes';
+import { at, coinGold, heart, shadow, sparkle, star } from '../../shapes';
 import {
   assemble,
   type Bones,
@@ -19,7 +19,7 @@ import {
   stars,
   turn,
 } from '../../skeletons/things';
-import { boxBody, boxLid, chest, gold, present } from './controls';
+import { boxBody, boxLid, chest, present } from './controls';
 
 const tones = ['#ff5fa2', '#ffc93d', '#4fc8ff', '#a97bff', '#4fe0a8'];
 
@@ -27,7 +27,7 @@ const small = (svg: string, size = 44) => drawing(size, size, at(size / 2, size 
 const heartPiece = (i: number) =>
   small(heart(0, 0, 17, down(shade(tones[i % 5], 0.4), tones[i % 5]), outlined('#ffffff', 1.2)));
 const coin = small(
-  circle(0, 0, 18, gold, outlined('#d98a1f', 3)) + circle(0, 0, 12, '#ffc93d') + star(0, 0, 9, '#fff6d0'),
+  circle(0, 0, 18, coinGold, outlined('#d98a1f', 3)) + circle(0, 0, 12, '#ffc93d') + star(0, 0, 9, '#fff6d0'),
 );
 
 /** Unseen before `from` and after `to`. */

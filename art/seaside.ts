@@ -1,7 +1,7 @@
 /** Things that stand on islands, quays and terraces. Each has its foot at the point that it is given. */
-import { across, circle, down, group, oval, path, rect, stroke } from '../../drawing';
-import { deep, shade } from '../../palette';
-import { all, halo, standing } from '../../shapes';
+import { across, circle, down, drawing, group, oval, path, rect, stroke } from './drawing';
+import { deep, shade } from './palette';
+import { all, halo, standing } from './shapes';
 
 export const lamplight = '#ffe9a0';
 export const festive = ['#ff5f8f', '#ffd45a', '#5fe0d0', '#ffffff', '#a98bff'];
@@ -94,7 +94,7 @@ const strung =
     });
 
 export const lights = strung((x, y) => lampGlow(x, y + 3, 11) + circle(x, y + 3, 3, '#fffbe0'));
-export const bunting = strung((x, y, i) => path(`M${x - 13} ${y} h26 l-13 30Z`, festive[i % festive.length]));
+export const flagLine = strung((x, y, i) => path(`M${x - 13} ${y} h26 l-13 30Z`, festive[i % festive.length]));
 
 export const streetLamp = (x: number, y: number, s: number) =>
   standing(
@@ -109,7 +109,7 @@ export const streetLamp = (x: number, y: number, s: number) =>
       circle(0, -259, 4, '#ffd45a'),
   );
 
-export const firework = (x: number, y: number, r: number, tone: string) =>
+export const fireRing = (x: number, y: number, r: number, tone: string) =>
   lampGlow(x, y, r * 0.9, tone) +
   all(14, i =>
     group(
@@ -123,3 +123,21 @@ export const ripples = (next: () => number, top: number, depth: number, count: n
     const near = next();
     return rect(next() * width - 20, top + near * depth, 14 + near * 50, 1.5 + near * 2, '#ffffff55', 2);
   });
+
+export const gulls = () =>
+  drawing(
+    130,
+    70,
+    [
+      [8, 46, 1],
+      [78, 20, 0.75],
+      [86, 60, 0.55],
+    ]
+      .map(([x, y, s]) =>
+        group(
+          `translate(${x} ${y}) scale(${s})`,
+          path('M0 -4 Q16 -18 27 -2 Q40 -20 58 -10 Q40 -10 27 6 Q16 -8 0 -4Z', '#ffffff'),
+        ),
+      )
+      .join(''),
+  );
