@@ -8,8 +8,12 @@ import { twinkle } from './shapes';
 /** Draws the moment t, from 0 to 1, around the middle (0, 0) of a frame with half the size w, h. */
 export type Effect = (t: number, w: number, h: number) => string;
 
+/** Fast at first: how far something has flown at `t`. */
+export const outwards = (t: number) => 1 - (1 - t) ** 2;
+export const fading = (t: number, svg: string) => fade(+(1 - t ** 3).toFixed(2), svg);
 export const wave = (t: number) => (1 - Math.cos(t * 2 * Math.PI)) / 2;
 export const polar = (angle: number, r: number) => [Math.cos(angle) * r, Math.sin(angle) * r].map(v => +v.toFixed(1));
+
 /** A breathing light with slowly turning rays. */
 export const glowing =
   (tone: string, rays = 12): Effect =>

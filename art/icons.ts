@@ -1,6 +1,6 @@
 /** What each thing of the game looks like, by names of the icon set. One meaning, one icon, on every screen. */
 import { type Drawing, down, drawing, group, icon, path, rect, stroke, text } from './drawing';
-import { deep, quality, shade } from './palette';
+import { chipTones, deep, quality, shade } from './palette';
 
 /** Money and points, also the goods types. */
 export const money = {
@@ -226,7 +226,6 @@ export const mainIcons: Record<number, string> = {
 export const iconPicture = (name: string, size = 96, fill = 0.92) =>
   drawing(size, size, icon(name, (size * (1 - fill)) / 2, (size * (1 - fill)) / 2, size * fill));
 
-const chipTones = ['#9b6bff', '#ffb02e', '#2fc48d', '#2fa8f5'];
 /** A software chip, in the colour of its type. */
 export function chip(type: number): Drawing {
   const tone = chipTones[(type - 1) % chipTones.length];

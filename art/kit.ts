@@ -20,9 +20,10 @@ import {
 } from './drawing';
 import { colour, deep, gloss, mix, quality, shade, veil } from './palette';
 
-const sliced = (width: number, height: number, svg: string, grid: string) => drawing(width, height, svg, { grid });
+export const sliced = (width: number, height: number, svg: string, grid: string) =>
+  drawing(width, height, svg, { grid });
 /** Dark enough for the dimmest of the light text colours: grey, red and purple. */
-const dusk = down('#2a1858', '#1f1142');
+export const dusk = down('#2a1858', '#1f1142');
 
 /** The light from above, caught by the edge of a shape. */
 const litEdge = (x: number, y: number, width: number, height: number, r: number, thickness = 2) =>

@@ -20,6 +20,9 @@ export const colour = {
 /** Frames and names of goods: grey, green, blue, purple, orange, red, pink. */
 export const quality = ['#b9b4c7', '#5fd08a', '#4fb2ff', '#b06bff', '#ff9f3d', '#ff5470', '#ff7fd0'];
 
+/** Chips of equipment, by their type. */
+export const chipTones = ['#9b6bff', '#ffb02e', '#2fc48d', '#2fa8f5'];
+
 /** Light, main and dark tone of what shines: buttons, ribbons, bars. */
 export const gloss = {
   rose: ['#ff9cc8', '#ff4f97', '#d42f78'],

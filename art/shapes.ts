@@ -1,5 +1,5 @@
 /** The shelf: metals, lights and small shapes that many drawings share, and what places them. */
-import { circle, down, group, icon, oval, path, radial, times } from './drawing';
+import { circle, down, drawing, group, icon, oval, path, radial, stroke, times } from './drawing';
 import { deep, veil } from './palette';
 
 // Metals
@@ -25,6 +25,8 @@ export const standing = (x: number, y: number, scale: number, svg: string) =>
 export const turned = (x: number, y: number, turn: number, svg: string) =>
   group(`translate(${x} ${y}) rotate(${turn})`, svg);
 
+export const flipped = (svg: string) => group('scale(-1 1)', svg);
+
 /** Something and its mirror image, about x 0. */
 export const bothSides = (svg: string) => `${svg}<g transform="scale(-1 1)">${svg}</g>`;
 
@@ -33,6 +35,10 @@ export const mirrored = (x: number, svg: string) => svg + group(`translate(${2 *
 
 /** As `times`, joined. */
 export const all = (count: number, make: (i: number) => string) => times(count, make).join('');
+
+/** A drawing whose (0, 0) is its middle. */
+export const centred = (width: number, height: number, svg: string) =>
+  drawing(width, height, group(`translate(${width / 2} ${height / 2})`, svg));
 
 // Lights and shadows
 
@@ -47,6 +53,9 @@ export const halo = (x: number, y: number, r: number, tone: string, strength = 0
 /** On the ground. */
 export const shadow = (x: number, y: number, rx: number, ry = rx * 0.14) =>
   oval(x, y, rx, ry, radial('#2a1a4f59', '#2a1a4f40 60', '#2a1a4f00'));
+
+/** The light that a shiny thing catches, along a line. */
+export const gleam = (d: string, width = 3) => stroke(d, '#ffffffb8', width);
 
 /** A line around a shape, in a deep tone of its colour. */
 export const edge = (tone: string, width = 2.5) =>

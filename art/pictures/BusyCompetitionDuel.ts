@@ -3,7 +3,7 @@ import { each, lettering, numbered, pictures } from '../declare';
 import { circle, down, drawing, group, outlined, radial, rect, text } from '../drawing';
 import { film } from '../films';
 import { gloss } from '../palette';
-import { turned } from '../shapes';
+import { centred, turned } from '../shapes';
 import { arena, beam, type Corner, cornerPlate, fans, portraitFrame, scoreboard } from './BusyCompetitionDuel/arena';
 import { stagedJokes } from './BusyCompetitionDuel/jokes';
 import { heartBreaks, heartSwells, swordBurns, swordWilts, wingsOpen } from './BusyCompetitionDuel/signs';
@@ -57,7 +57,7 @@ export default pictures(
   numbered(
     icons.length,
     id => `res/Image/BusyComp_Items/icon_${id}.png`,
-    id => things.around(96, 96, group(`scale(${icons[id - 1][1]})`, icons[id - 1][0])),
+    id => centred(96, 96, group(`scale(${icons[id - 1][1]})`, icons[id - 1][0])),
   ),
   each(
     stagedJokes,

@@ -1,6 +1,6 @@
 /** What flies, bursts and glows in a boss fight. */
 import { circle, down, fade, group, icon, outlined, oval, path, radial, stroke, times } from '../../drawing';
-import { type Effect, polar, wave } from '../../films';
+import { type Effect, fading, outwards, polar, wave } from '../../films';
 import { veil } from '../../palette';
 import { turned, twinkle } from '../../shapes';
 
@@ -9,9 +9,6 @@ const note = path(
   down('#a8f4ff', '#3f9fff'),
   outlined('#ffffff', 1.5),
 );
-
-const fading = (t: number, svg: string) => fade(+(1 - t ** 3).toFixed(2), svg);
-const outwards = (t: number) => 1 - (1 - t) ** 2;
 
 /** An icon of the set, but for the note: the set's is black, and lost in a dark room. */
 export const token = (name: string, x: number, y: number, size: number) =>

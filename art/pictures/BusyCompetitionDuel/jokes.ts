@@ -3,11 +3,10 @@ import type { Key } from '../../../src/engine';
 import { EnumBusyBuffType as Buff } from '../../../src/Modules/BusyCompetition/enums';
 import { type Joke, jokes } from '../../../src/Modules/BusyCompetition/View/fight/jokes';
 import { circle, outlined, oval, rect, times } from '../../drawing';
+import { centred } from '../../shapes';
 import { type Actor, curve, during, move, play, sway } from '../../skeletons/acts';
 import { light, ring } from '../../skeletons/things';
 import * as things from './things';
-
-const { around } = things;
 
 /** The actors of one action, which lasts `ms`. */
 type Scene = (ms: number) => Actor[];
@@ -28,9 +27,9 @@ const fadeOut = (ms: number) => move(ms - 200, ms, 1, 0);
 const arc = (ms: number, from: number, to: number, rise: number) =>
   curve(0, ms, part => from + (to - from) * part - 4 * rise * part * (1 - part), 14);
 
-const star = around(44, 44, things.star(17));
-const bang = around(150, 150, things.star(66, '#fff7c0', '#ff7a1f', 9, 0.6));
-const puff = around(90, 64, things.puff);
+const star = centred(44, 44, things.star(17));
+const bang = centred(150, 150, things.star(66, '#fff7c0', '#ff7a1f', 9, 0.6));
+const puff = centred(90, 64, things.puff);
 
 const flash = (x: number, y: number, at: number): Actor => ({
   piece: bang,
@@ -52,7 +51,7 @@ const scatter = (piece: Actor['piece'], count: number, [x, y]: number[], at: num
     };
   });
 
-const peel = around(140, 124, things.peel);
+const peel = centred(140, 124, things.peel);
 
 /** Lobbed under the other's feet, it shoots out from under them and lands on their head. */
 const banana = staged(
@@ -88,10 +87,10 @@ const banana = staged(
   ],
 );
 
-const snowflake = around(36, 36, things.snowflake);
+const snowflake = centred(36, 36, things.snowflake);
 const punchline = (ms: number): Actor[] => [
-  { piece: around(180, 196, things.speech) },
-  { piece: around(130, 110, things.penguin), rotation: sway(0, ms, 260, -10, 10) },
+  { piece: centred(180, 196, things.speech) },
+  { piece: centred(130, 110, things.penguin), rotation: sway(0, ms, 260, -10, 10) },
 ];
 
 /** A penguin tells it and laughs alone. The other freezes, and a crow passes through the silence. */
@@ -104,7 +103,7 @@ const coldJoke = staged(
       x: sway(300, ms, 110, -2, 2),
       scaleY: move(0, 300, 0, 1, 'backOut'),
       alpha: fadeOut(ms),
-      children: [{ piece: around(204, 420, things.ice), y: -190 }],
+      children: [{ piece: centred(204, 420, things.ice), y: -190 }],
     },
     ...times(9, (i): Actor => {
       const [from, x] = [i * 110, ((i * 97) % 260) - 130];
@@ -112,7 +111,7 @@ const coldJoke = staged(
       return { piece: snowflake, x, y, alpha, rotation: move(from, from + 900, 0, 160) };
     }),
     ...times(6, (i): Actor => {
-      const piece = around(20, 20, circle(0, 0, 7, '#ffffff', outlined('#231a3d', 2)));
+      const piece = centred(20, 20, circle(0, 0, 7, '#ffffff', outlined('#231a3d', 2)));
       return { piece, x: -300 + i * 24, y: -300, alpha: during(560 + i * 170, ms, 30, 200) };
     }),
     {
@@ -120,8 +119,8 @@ const coldJoke = staged(
       y: sway(200, ms, 420, -312, -296),
       alpha: during(200, ms, 150),
       children: [
-        { piece: around(120, 70, things.crow) },
-        { piece: around(56, 88, things.wing), y: -4, scaleY: sway(200, ms, 300, 1, -0.7) },
+        { piece: centred(120, 70, things.crow) },
+        { piece: centred(56, 88, things.wing), y: -4, scaleY: sway(200, ms, 300, 1, -0.7) },
       ],
     },
   ],
@@ -137,7 +136,7 @@ interface DogPose {
 function dogParts(ms: number, { stride, head, jaw, held = [] }: DogPose): Actor[] {
   const { dog } = things;
   const leg = (x: number, tone: string, by: number): Actor => ({
-    piece: around(44, 92, dog.leg(tone)),
+    piece: centred(44, 92, dog.leg(tone)),
     x,
     y: -42,
     rotation: sway(0, ms, 230, by, -by),
@@ -145,24 +144,24 @@ function dogParts(ms: number, { stride, head, jaw, held = [] }: DogPose): Actor[
   return [
     leg(-24, '#d98324', -stride),
     leg(38, '#d98324', stride),
-    { piece: around(80, 92, dog.tail), x: -50, y: -70, rotation: sway(0, ms, 160, -18, 18) },
+    { piece: centred(80, 92, dog.tail), x: -50, y: -70, rotation: sway(0, ms, 160, -18, 18) },
     leg(-36, '#ffbf52', stride),
     leg(26, '#ffbf52', -stride),
-    { piece: around(120, 70, dog.body), y: -58 },
+    { piece: centred(120, 70, dog.body), y: -58 },
     {
       x: 48,
       y: -98,
       rotation: head,
       children: [
-        { piece: around(92, 36, dog.jaw), x: 8, y: 16, rotation: jaw },
+        { piece: centred(92, 36, dog.jaw), x: 8, y: 16, rotation: jaw },
         ...held,
-        { piece: around(132, 124, dog.head) },
+        { piece: centred(132, 124, dog.head) },
       ],
     },
   ];
 }
 
-const dogShadow: Actor = { piece: around(170, 24, oval(0, 0, 80, 10, '#2a1a4f40')), x: -50 };
+const dogShadow: Actor = { piece: centred(170, 24, oval(0, 0, 80, 10, '#2a1a4f40')), x: -50 };
 
 /** He gallops up, hangs on by his teeth, and comes down with a piece of underpants. */
 const watchdog = staged(
@@ -211,7 +210,7 @@ const watchdog = staged(
         jaw: move(0, 120, 34, 2),
         held: [
           {
-            piece: around(60, 56, things.rag),
+            piece: centred(60, 56, things.rag),
             x: 52,
             y: 42,
             rotation: sway(480, ms, 260, 24, 0),
@@ -223,14 +222,14 @@ const watchdog = staged(
   ],
 );
 
-const can = around(70, 126, things.can);
+const can = centred(70, 126, things.can);
 const cells = ['#ff4f5f', '#ffc23d', '#9fe04a', '#3fe08a'];
 
 /** Each cell lights up at its time. */
 const battery = (lightsAt: (cell: number) => number): Actor[] => [
-  { piece: around(60, 116, things.battery) },
+  { piece: centred(60, 116, things.battery) },
   ...cells.map((tone, i) => ({
-    piece: around(36, 20, things.charge(tone)),
+    piece: centred(36, 20, things.charge(tone)),
     y: 35 - i * 22,
     alpha: move(lightsAt(i) - 60, lightsAt(i), 0, 1),
   })),
@@ -244,7 +243,7 @@ const drink = staged(
     ...times(9, (i): Actor => {
       const from = 280 + i * 70;
       const [x, y] = [move(from, from + 220, 62, 6), move(from, from + 220, -322, -278)];
-      return { piece: around(20, 20, things.drop), x, y, alpha: during(from, from + 220, 20) };
+      return { piece: centred(20, 20, things.drop), x, y, alpha: during(from, from + 220, 20) };
     }),
     {
       piece: can,
@@ -264,24 +263,24 @@ const drink = staged(
       scaleY: move(0, 120, 1, 0.55),
       alpha: fadeOut(ms),
     },
-    ...scatter(around(36, 60, things.spark), 8, [0, -210], 0, 160),
+    ...scatter(centred(36, 60, things.spark), 8, [0, -210], 0, 160),
   ],
 );
 
 function band(ms: number, isPlaying: boolean): Actor[] {
   const beat = (a: number, b: number) => (isPlaying ? sway(0, ms, 300, a, b) : a);
-  const stick = around(30, 144, things.drumstick);
+  const stick = centred(30, 144, things.drumstick);
   return [
     {
       x: 138,
       y: -72,
       children: [
-        { piece: around(140, 164, things.drum), scaleY: beat(1, 0.93) },
+        { piece: centred(140, 164, things.drum), scaleY: beat(1, 0.93) },
         { piece: stick, x: -66, y: -66, rotation: beat(20, 105) },
         { piece: stick, x: 66, y: -66, rotation: beat(-105, -20) },
       ],
     },
-    { piece: around(128, 72, things.trumpet), x: -112, y: -300, rotation: beat(4, -8), scale: beat(0.9, 1.05) },
+    { piece: centred(128, 72, things.trumpet), x: -112, y: -300, rotation: beat(4, -8), scale: beat(0.9, 1.05) },
   ];
 }
 
@@ -297,7 +296,7 @@ const warSong = staged(
         alpha: fadeOut(ms),
         children: [
           {
-            piece: around(76, 104, things.flame),
+            piece: centred(76, 104, things.flame),
             y: -34,
             scaleY: sway(0, ms, 200 + i * 20, 0.9, 1.2),
             rotation: sway(0, ms, 330, -6, 6),
@@ -319,7 +318,7 @@ const warSong = staged(
     ...times(7, (i): Actor => {
       const from = i * 170;
       return {
-        piece: around(44, 56, things.note(['#ff4f97', '#ffab1f', '#22aef5'][i % 3])),
+        piece: centred(44, 56, things.note(['#ff4f97', '#ffab1f', '#22aef5'][i % 3])),
         x: move(from, from + 700, 50, 130 + (i % 3) * 34),
         y: move(from, from + 700, -290, -400 + (i % 4) * 46),
         rotation: sway(from, from + 700, 350, -16, 16),
@@ -329,7 +328,7 @@ const warSong = staged(
   ],
 );
 
-const charm = around(72, 140, things.amulet);
+const charm = centred(72, 140, things.amulet);
 const cordLength = 100;
 
 /** The soul sets off, glad of its rest; the charm lassoes it and hauls it back to work. */
@@ -344,14 +343,14 @@ const amulet = staged(
       [ms - 300, -390],
       [ms, -70],
     ];
-    const soul = (isCaught: boolean) => around(136, 150, things.soul(isCaught));
+    const soul = (isCaught: boolean) => centred(136, 150, things.soul(isCaught));
     const cord = height.slice(1).map(([at, y, ease]): Key => [at, Math.max(0, (charmY - y - 20) / cordLength), ease]);
     return [
       {
         x,
         y: charmY,
         scaleY: [[caught - 160, 0], ...cord],
-        children: [{ piece: around(8, cordLength, rect(-3, -50, 6, 100, '#ff3355')), y: -50 }],
+        children: [{ piece: centred(8, cordLength, rect(-3, -50, 6, 100, '#ff3355')), y: -50 }],
       },
       {
         x,
@@ -362,7 +361,7 @@ const amulet = staged(
           { piece: soul(false), alpha: move(caught, caught + 30, 1, 0) },
           {
             alpha: move(caught, caught + 30, 0, 1),
-            children: [{ piece: soul(true) }, { piece: around(86, 28, things.noose), y: 20 }],
+            children: [{ piece: soul(true) }, { piece: centred(86, 28, things.noose), y: 20 }],
           },
         ],
       },
@@ -379,7 +378,7 @@ const amulet = staged(
       rotation: sway(0, ms, 400, -10, 10),
       alpha: fadeOut(ms),
     },
-    ...scatter(around(36, 36, things.glint), 10, [0, -200], 0, 170),
+    ...scatter(centred(36, 36, things.glint), 10, [0, -200], 0, 170),
   ],
 );
 

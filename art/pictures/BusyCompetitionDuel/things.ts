@@ -1,15 +1,11 @@
 /** What the jokes of a duel are played with. Each is drawn around (0, 0), in the size that it has beside a fighter. */
-import { across, circle, down, drawing, group, outlined, oval, path, rect, stroke, text, times } from '../../drawing';
+import { across, circle, down, outlined, oval, path, rect, stroke, text, times } from '../../drawing';
 import { polar } from '../../films';
 import { golden } from '../../opponents';
 import { bothSides, turned, twinkle } from '../../shapes';
 
 const ink = '#3a2358';
 const line = (tone: string) => outlined(tone, 3);
-
-/** A piece for a skeleton. */
-export const around = (width: number, height: number, svg: string) =>
-  drawing(width, height, group(`translate(${width / 2} ${height / 2})`, svg));
 
 export const star = (size: number, fill = golden, rim = '#d97f00', points = 5, inner = 0.48) => {
   const corners = times(2 * points, i =>

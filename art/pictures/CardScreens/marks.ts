@@ -14,12 +14,10 @@ import {
   text,
   times,
 } from '../../drawing';
-import { kit } from '../../kit';
+import { dusk, kit } from '../../kit';
 import { deep, type Gloss, gloss, shade } from '../../palette';
 import { gilt, sparkle } from '../../shapes';
 import { gem } from './frames';
-
-const night = down('#2a1858', '#1f1142');
 
 /** Hangs beside a streamer, with her name, her aptitude and her stars. */
 export const pennant = () =>
@@ -53,7 +51,7 @@ export const heading = () => {
     50,
     wing +
       group('translate(640 0) scale(-1 1)', wing) +
-      rect(186, 3, 268, 44, night, 22, 'stroke="#ffcf4d" stroke-width="2.5"'),
+      rect(186, 3, 268, 44, dusk, 22, 'stroke="#ffcf4d" stroke-width="2.5"'),
   );
 };
 
@@ -124,7 +122,7 @@ export const trainingBadge = () =>
       circle(52, 47, 44, down(shade(gloss.sky[0], 0.5), gloss.sky[1]), 'stroke="#ffe184" stroke-width="5"') +
       icon('graduation-cap', 22, 10, 60) +
       text(52, 90, '培训', 26, '#fff', { rim: '#35188f', rimWidth: 6 }) +
-      rect(12, 98, 80, 28, night, 14, 'stroke="#ffcf4d" stroke-width="2"'),
+      rect(12, 98, 80, 28, dusk, 14, 'stroke="#ffcf4d" stroke-width="2"'),
   );
 
 /** Sparks that fly from the middle. */

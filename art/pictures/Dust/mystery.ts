@@ -20,6 +20,7 @@ import { figureSkeleton } from '../../skeletons/figure';
 import { chest, flask, shiny, stand } from '../../wares';
 
 const outline = 'M8 460 V130 Q200 96 340 6 Q480 96 672 130 V460Z';
+
 const lantern = (x: number, y: number) =>
   stroke(`M${x} 130 V${y - 20}`, '#ffd76a', 2) +
   circle(x, y, 50, radial('#ffd76a99', '#ffd76a00')) +

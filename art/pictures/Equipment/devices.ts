@@ -14,7 +14,7 @@ import {
   times,
 } from '../../drawing';
 import { deep, shade } from '../../palette';
-import { mirrored, sparkle } from '../../shapes';
+import { gleam, mirrored, sparkle } from '../../shapes';
 
 /** What a device is made of. */
 interface Make {
@@ -48,7 +48,6 @@ function tools({ line, trim }: Make) {
   };
 }
 
-const gleam = (d: string, width = 2.4) => stroke(d, '#ffffffb8', width);
 const grille = (x: number, y: number, width: number, rows: number, tone: string) =>
   times(rows, i => stroke(`M${x} ${y + i * 5} h${width}`, tone, 1.8)).join('');
 
@@ -70,7 +69,7 @@ const microphone: Device = make => {
   if (grade === 1) {
     const handle = shape('M37 44 H59 L54 86 Q48 92 42 86Z', body) + box(44, 58, 8, 13, light, 3);
     const head = disc(48, 27, 19, trim) + grille(36, 19, 24, 4, `${dark}80`) + box(33, 39, 30, 8, light);
-    return group('rotate(28 48 48)', handle + head + gleam('M37 17 q4 -5 10 -5'));
+    return group('rotate(28 48 48)', handle + head + gleam('M37 17 q4 -5 10 -5', 2.4));
   }
   const stand = rod('M48 68 V83') + rod('M25 42 V48 a23 21 0 0 0 46 0 V42') + box(28, 82, 40, 9, body);
   const capsule =
@@ -79,7 +78,7 @@ const microphone: Device = make => {
     grille(38, 16, 20, 4, `${dark}99`) +
     box(30, 35, 36, 6, grade > 2 ? dark : light, 3) +
     sparkle(48, 50, 6, light) +
-    gleam('M37 18 q1 -6 7 -8');
+    gleam('M37 18 q1 -6 7 -8', 2.4);
   return (grade > 2 ? mirrored(48, wing(make, 30, 29)) : '') + stand + mirrored(48, disc(25, 42, 4.5, light)) + capsule;
 };
 
@@ -103,7 +102,7 @@ const soundCard: Device = make => {
       group('rotate(25 64 12)', box(59, 5, 10, 13, trim, 3)) +
       box(8, 34, 80, 43, body, 10) +
       face +
-      gleam('M16 38 h24')
+      gleam('M16 38 h24', 2.4)
     );
   }
   const faders = times(3, i => fader(22 + i * 13, 50, i)).join('');
@@ -141,7 +140,8 @@ const fillLight: Device = make => {
   const halo = circle(48, 38, 38, radial('#fffbe0', '#fff3a8cc 60', '#fff3a800'));
   const tripod = rod('M48 62 V76 M32 89 48 76 64 89 M48 76 V89', 3);
   if (grade === 1) {
-    const head = disc(0, 12, 10, bulb) + shape('M-22 12 C-22 -18 22 -18 22 12Z', body) + gleam('M-13 2 q3 -7 10 -8');
+    const head =
+      disc(0, 12, 10, bulb) + shape('M-22 12 C-22 -18 22 -18 22 12Z', body) + gleam('M-13 2 q3 -7 10 -8', 2.4);
     return (
       halo +
       rod('M62 82 76 52 50 24') +
@@ -190,7 +190,7 @@ const camera: Device = make => {
       disc(48, 38, 30, body) +
       lens(48, 40, 18) +
       circle(48, 15.5, 2.6, light) +
-      gleam('M25 30 q3 -9 11 -14')
+      gleam('M25 30 q3 -9 11 -14', 2.4)
     );
   }
   if (grade === 2) {
@@ -201,7 +201,7 @@ const camera: Device = make => {
       box(11, 38, 13, 36, dark, 5) +
       lens(53, 55, 24) +
       circle(82, 37, 3, light) +
-      gleam('M44 20 h14')
+      gleam('M44 20 h14', 2.4)
     );
   }
   const reel = (x: number, y: number, r: number) =>
@@ -227,7 +227,7 @@ const headphones: Device = make => {
     return (
       rod(bow, 5) +
       rod('M33 23 a29 29 0 0 1 30 0', 8, body) +
-      mirrored(48, box(22, 52, 11, 30, light, 5) + box(11, 54, 15, 26, body, 7) + gleam('M16 61 v8'))
+      mirrored(48, box(22, 52, 11, 30, light, 5) + box(11, 54, 15, 26, body, 7) + gleam('M16 61 v8', 2.4))
     );
   }
   const cups = mirrored(
@@ -264,7 +264,7 @@ const speaker: Device = make => {
       box(7, 33, 82, 46, body, 14) +
       mirrored(48, cone(28, 58, 15)) +
       times(3, i => circle(41 + i * 7, 40, 2, light)).join('') +
-      gleam('M14 42 q2 -4 8 -4')
+      gleam('M14 42 q2 -4 8 -4', 2.4)
     );
   }
   if (grade === 2) {
@@ -273,7 +273,7 @@ const speaker: Device = make => {
       box(22, 6, 52, 84, body, 8) +
       cone(48, 26, 12) +
       cone(48, 63, 21) +
-      gleam('M27 14 v18')
+      gleam('M27 14 v18', 2.4)
     );
   }
   const horn = shape('M26 18 Q44 40 66 44 Q72 48 62 62 H50 Q58 52 50 52 Q36 50 16 50Z', trim);

@@ -18,7 +18,7 @@ import {
 } from '../../drawing';
 import { bust } from '../../figures/figure';
 import type { Look } from '../../figures/look';
-import { deep, shade, veil } from '../../palette';
+import { chipTones, deep, shade, veil } from '../../palette';
 import { halo, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
 import { deepBrass, screw, steel, wire } from './light';
@@ -177,7 +177,6 @@ const coat: Look = {
 };
 export const engineer = () => figureSkeleton(coat, 480, 1);
 
-const chipTones = ['#9b6bff', '#ffb02e', '#2fc48d', '#2fa8f5'];
 /** Charm, talent, presence, company. */
 const chipSigns = [
   'M0 13 C-24 -3 -11 -19 0 -7 C11 -19 24 -3 0 13Z',

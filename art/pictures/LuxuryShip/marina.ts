@@ -21,6 +21,7 @@ import { helm } from './supplies';
 
 const horizon = 392;
 const pierEdge = 584;
+
 const lighthouse = group(
   'translate(650 388)',
   path('M-90 12 Q-60 -24 -20 -20 Q30 -36 80 -10 V12Z', down('#6fd09a', '#3d8a86')) +

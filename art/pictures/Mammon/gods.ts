@@ -1,8 +1,8 @@
 /** The five gods. Each stands on (0, 425), with his face around (0, 165). */
-import { circle, down, drawing, group, outlined, oval, path, radial, rect, stroke, text, times } from '../../drawing';
+import { circle, down, drawing, outlined, oval, path, radial, rect, stroke, text, times } from '../../drawing';
 import { deep, shade, veil } from '../../palette';
-import { at, bothSides, twinkle } from '../../shapes';
-import { bowl, bronze, carp, coin, cord, gilt, ingot, lacquer, sceptre, shine } from './treasures';
+import { at, bothSides, flipped, gleam, twinkle } from '../../shapes';
+import { bowl, bronze, carp, coin, cord, gilt, ingot, lacquer, sceptre } from './treasures';
 
 const ink = '#4a1410';
 const line = outlined(ink, 3);
@@ -80,7 +80,6 @@ const liftedArm = (cloth: string) =>
   path('M56 226 Q92 240 122 222 Q160 250 152 318 Q112 336 80 292Z', cloth, line) +
   cord('M124 222 Q160 252 151 316', '#ffc83a', 8) +
   at(114, 280, swirl, 0.9);
-const left = (svg: string) => group('scale(-1 1)', svg);
 
 const sash = (tone: string) =>
   bothSides(
@@ -110,7 +109,7 @@ const child = () =>
   hand(98, 304) +
   bothSides(
     circle(62, 88, 31, black, line) +
-      shine('M50 72 q12 -8 24 2') +
+      gleam('M50 72 q12 -8 24 2') +
       cord('M38 98 Q60 122 86 112', '#ff3a48', 8) +
       path('M86 112 l26 -6 -8 20Z M86 112 l12 28 -20 -6Z', lacquer, trim),
   ) +
@@ -120,7 +119,7 @@ const child = () =>
     black,
     line,
   ) +
-  shine('M-34 100 Q0 90 30 99') +
+  gleam('M-34 100 Q0 90 30 99') +
   circle(0, 152, 4.5, '#e0283a') +
   openEyes +
   oval(0, 186, 5, 3.5, '#f0a888') +
@@ -142,7 +141,7 @@ function elder() {
     circle(173, 168, 13, gilt, trim) +
     stroke('M162 180 h22', '#e0283a', 5) +
     hand(141, 232) +
-    left(bentArm(cloth)) +
+    flipped(bentArm(cloth)) +
     face(fair) +
     path(
       'M-74 190 Q-60 210 -30 204 H30 Q60 210 74 190 Q84 256 40 290 Q24 322 0 332 Q-24 322 -40 290 Q-84 256 -74 190Z',
@@ -171,11 +170,11 @@ const wingedHat = (cloth: string, wing: string) =>
   path('M-46 76 Q-52 18 0 16 Q52 18 46 76Z', cloth, line) +
   path('M-76 130 Q-80 60 0 58 Q80 60 76 130 Q0 106 -76 130Z', cloth, line) +
   cord('M-76 127 Q0 103 76 127', '#ffc83a', 12) +
-  shine('M-60 96 Q-54 76 -34 70 M-32 44 Q-28 30 -16 26');
+  gleam('M-60 96 Q-54 76 -34 70 M-32 44 Q-28 30 -16 26');
 
 const scholar = () =>
   robe(lacquer) +
-  left(liftedArm(lacquer)) +
+  flipped(liftedArm(lacquer)) +
   rect(-180, 228, 66, 178, lacquer, 3, outlined('#ffc83a', 4)) +
   [...'恭喜发财'].map((word, i) => text(-147, 274 + i * 39, word, 36, '#ffe98a')).join('') +
   cord('M-186 226 H-108 M-186 408 H-108', '#ffc83a', 8) +
@@ -227,7 +226,7 @@ function warrior() {
     path('M-60 226 Q-150 300 -146 410 H146 Q150 300 60 226Z', lacquer, line) +
     robe(cloth) +
     scales.toReversed().join('') +
-    left(liftedArm(cloth)) +
+    flipped(liftedArm(cloth)) +
     bentArm(cloth) +
     bothSides(path('M52 226 Q96 206 120 252 Q96 272 62 258Z', gilt, line) + circle(88, 243, 8, lacquer, trim)) +
     at(0, 356, tiger, 1.15) +
@@ -261,7 +260,7 @@ function warrior() {
     path('M-78 134 Q-82 48 0 42 Q82 48 78 134 Q40 112 0 132 Q-40 112 -78 134Z', gilt, line) +
     bothSides(stroke('M70 114 Q38 96 8 112', '#c4161f', 6) + circle(44, 74, 9, lacquer, trim)) +
     circle(0, 86, 17, lacquer, trim) +
-    shine('M-8 82 q3 -6 9 -6 M-62 92 Q-58 76 -54 72') +
+    gleam('M-8 82 q3 -6 9 -6 M-62 92 Q-58 76 -54 72') +
     at(84, 282, bowl('#ff5470'), 0.8) +
     hand(80, 326, skin)
   );
@@ -287,7 +286,7 @@ function streamer() {
       10,
     ) +
     hand(138, 226) +
-    left(bentArm(cloth)) +
+    flipped(bentArm(cloth)) +
     times(9, i => circle(i * 12 - 48, 292 - (i - 4) ** 2 * 3, 7, gilt, trim)).join('') +
     at(0, 304, star(gilt), 0.7) +
     face(fair) +
@@ -298,7 +297,7 @@ function streamer() {
         path('M6 148 H66 Q68 184 38 184 Q10 184 6 148Z', down('#2a1a4f', '#a03fd0'), outlined('#ffc83a', 4)) +
         stroke('M0 154 H8 M66 152 L78 148', '#ffc83a', 4),
     ) +
-    shine('M-52 172 l14 -16 M-40 174 l8 -9 M22 170 l14 -15') +
+    gleam('M-52 172 l14 -16 M-40 174 l8 -9 M22 170 l14 -15') +
     nose(fair) +
     wingedHat(cloth, at(138, 72, star(gilt), 0.95, 14)) +
     bothSides(rect(72, 136, 28, 54, gilt, 13, line) + rect(88, 148, 9, 30, '#ff5f9e', 4)) +

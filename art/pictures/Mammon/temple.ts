@@ -16,9 +16,9 @@ import {
   times,
 } from '../../drawing';
 import { type Effect, polar } from '../../films';
-import { at, bothSides, twinkle } from '../../shapes';
+import { at, bothSides, gleam, twinkle } from '../../shapes';
 import { cloud } from './gods';
-import { bronze, coin, cord, edge, gilt, ingot, lacquer, shine } from './treasures';
+import { bronze, coin, cord, edge, gilt, ingot, lacquer } from './treasures';
 
 const brassTone = '#ffc83a';
 const light = (x: number, y: number, r: number) => circle(x, y, r, radial('#ffe9a0c0', '#ffb03a50', '#ff8a2a00'));
@@ -194,7 +194,7 @@ export const tripod = () =>
         circle(0, 214, 38, lacquer, outlined(bronze, 4)) +
         text(0, 230, '财', 44, '#ffeea8') +
         bothSides(stroke('M56 214 q4 -24 26 -20 q20 6 10 22 q-10 8 -14 -4', bronze, 3.5)) +
-        shine('M-122 176 Q-118 214 -88 238', 5),
+        gleam('M-122 176 Q-118 214 -88 238', 5),
     ),
   );
 
@@ -234,7 +234,7 @@ export const cushion = () =>
       bothSides(path('M60 52 Q92 66 80 86 H100 Q112 62 96 46Z', gilt, edge)) +
         rect(-108, 38, 216, 18, gilt, 8, edge) +
         path('M-92 40 Q-104 8 -60 8 H60 Q104 8 92 40Z', lacquer, edge) +
-        shine('M-80 22 Q-74 15 -56 15'),
+        gleam('M-80 22 Q-74 15 -56 15'),
     ),
   );
 

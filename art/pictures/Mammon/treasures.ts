@@ -1,7 +1,7 @@
 /** The five treasures and the supplies of the temple, each around (0, 0) and about 100 wide. */
 import { circle, down, drawing, outlined, oval, path, radial, rect, slant, stroke, text, times } from '../../drawing';
 import { deep, quality, shade, veil } from '../../palette';
-import { at, bothSides, twinkle } from '../../shapes';
+import { at, bothSides, gleam, twinkle } from '../../shapes';
 
 export const gilt = down('#fff3b0', '#ffc83a 45', '#e08a12');
 export const lacquer = down('#ff5a48', '#d9202c 55', '#a3121f');
@@ -10,7 +10,6 @@ export const edge = outlined(bronze, 2.2);
 const jade = slant('#d8ffe9', '#4fd6a0 45', '#139468');
 const jadeEdge = outlined('#0b5f45', 2.2);
 
-export const shine = (d: string, width = 3) => stroke(d, '#ffffffb8', width);
 /** A line with a rim, as a rod or a ribbon is. */
 export const cord = (d: string, color: string, width: number, rim = bronze) =>
   stroke(d, rim, width + 4) + stroke(d, color, width);
@@ -26,7 +25,7 @@ export const ingot = (tone = '') =>
   path('M-47 -14 Q-28 -22 0 -10 Q28 -22 47 -14 Q0 34 -47 -14Z', '#d9820f', edge) +
   oval(0, -7, 23, 22, gilt, edge) +
   path('M-47 -14 Q-24 6 0 6 Q24 6 47 -14 Q44 26 20 31 H-20 Q-44 26 -47 -14Z', gilt, edge) +
-  shine('M-14 -14 Q-10 -22 -2 -23 M-38 0 Q-35 14 -26 21') +
+  gleam('M-14 -14 Q-10 -22 -2 -23 M-38 0 Q-35 14 -26 21') +
   (tone && bothSides(stroke('M10 19 q7 -8 13 -3 q3 5 -3 6', '#b8650a', 2)) + gem(0, 18, 7.5, tone));
 
 export const coin = (words = '') =>
@@ -34,7 +33,7 @@ export const coin = (words = '') =>
   circle(0, 0, 32, 'none', outlined('#c9770c', 2)) +
   rect(-12, -12, 24, 24, 'none', 1, outlined('#c9770c', 2)) +
   [...words].map((word, i) => text([0, 0, 22, -22][i], [-16, 27, 6, 6][i], word, 15, '#9a3c08')).join('') +
-  shine('M-32 -14 Q-26 -28 -14 -32');
+  gleam('M-32 -14 Q-26 -28 -14 -32');
 
 const beast = (tone: string) =>
   rect(-38, 33, 78, 11, lacquer, 5, edge) +
@@ -62,12 +61,12 @@ export const bowl = (tone: string) =>
   rect(-44, -7, 88, 10, gilt, 5, edge) +
   rect(-9, 11, 18, 18, gilt, 2, `${edge} transform="rotate(45 0 20)"`) +
   text(0, 25, '宝', 14, '#a3121f') +
-  shine('M-33 9 Q-32 22 -24 28');
+  gleam('M-33 9 Q-32 22 -24 28');
 
 export const sceptre = (tone: string) =>
   stroke('M-33 30 v4', tone, 3) +
   cord('M-36 24 Q-22 32 -10 12 Q0 -6 18 -14', '#3cc993', 10, '#0b5f45') +
-  shine('M-30 23 Q-20 22 -13 10 Q-6 -2 4 -9', 2) +
+  gleam('M-30 23 Q-20 22 -13 10 Q-6 -2 4 -9', 2) +
   at(
     20,
     -19,
@@ -120,7 +119,7 @@ export function vacancy(grade: number, pos: number) {
 const shard = (tone: string) =>
   path('M0 -46 L20 -24 L15 34 H-15 L-20 -24Z', down(shade(tone, 0.6), tone), outlined(deep(tone, 0.55), 2.2)) +
   path('M0 -44 L18 -24 L14 33 H4 L6 -22Z', veil(deep(tone, 0.4), 0.45)) +
-  shine('M-12 -22 L-9 20 M-12 -22 L-2 -36');
+  gleam('M-12 -22 L-9 20 M-12 -22 L-2 -36');
 
 export const crystal = (tone: string, isLarge: boolean) =>
   (isLarge ? bothSides(at(24, 12, shard(tone), 0.68, 28)) : at(20, 18, shard(tone), 0.5, 30)) +

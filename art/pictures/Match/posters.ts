@@ -29,6 +29,7 @@ const themes: Record<number, Theme> = {
 const themeOf = (id: number) => themes[id] ?? themes[107];
 
 const [width, height] = [688, 350];
+
 export function poster(id: number) {
   const [tone, sign, left, right] = themeOf(id);
   const next = random(`poster ${id}`);

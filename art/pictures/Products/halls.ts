@@ -1,7 +1,7 @@
 /** The factories, the depots and the offices, with their forecourts. */
 import { circle, down, drawing, group, icon, oval, path, radial, random, rect, stroke, times } from '../../drawing';
 import { deep, mix, shade, veil } from '../../palette';
-import { halo, twinkle } from '../../shapes';
+import { flipped, halo, twinkle } from '../../shapes';
 import {
   belt,
   chimneys,
@@ -23,7 +23,6 @@ import {
   cylinder,
   dome,
   face,
-  flipped,
   framed,
   line,
   lit,

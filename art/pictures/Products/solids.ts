@@ -19,7 +19,6 @@ export const face = (fill: string, ...corners: Corner[]) => path(`${line(...corn
 
 export const atCorner = (corner: Corner, svg: string) => group(`translate(${pair(spot(...corner))})`, svg);
 export const inLot = (lot: Spot, svg: string) => group(`translate(${pair(lot)})`, svg);
-export const flipped = (svg: string) => group('scale(-1 1)', svg);
 
 /** Paints flat things on a wall that looks to the lower left, on one that looks to the lower right, or on a floor. */
 export const onLeft = (corner: Corner, svg: string) => atCorner(corner, group(`matrix(1 ${slope} 0 1 0 0)`, svg));

@@ -20,6 +20,7 @@ import { all, at, crescent, darkBrass, glow, heart, mirrored, star } from '../..
 import { bulb, glitter, neon, party } from '../../stage';
 
 const [width, height, counter] = [680, 350, 226];
+
 const wall = (...tones: string[]) => rect(0, 0, width, counter, down(...tones));
 const bricks = (tone: string) =>
   all(120, i => rect((i % 12) * 62 - (Math.floor(i / 12) % 2) * 31, Math.floor(i / 12) * 24, 58, 20, tone, 3));

@@ -16,11 +16,9 @@ import {
   stroke,
   text,
 } from '../../drawing';
-import { rays } from '../../kit';
+import { rays, sliced } from '../../kit';
 import { colour, deep, type Gloss, gloss, shade, veil } from '../../palette';
 import { all, at, coinGold, glow, heart, mirrored, sparkle, star } from '../../shapes';
-
-const sliced = (width: number, height: number, svg: string, grid: string) => drawing(width, height, svg, { grid });
 
 export const barrage = (tone: string) =>
   sliced(

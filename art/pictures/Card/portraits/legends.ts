@@ -4,6 +4,7 @@ import { at, bothSides, gilt, sparkle } from '../../../shapes';
 import { glitter, type Portrait, petal, strewn, wall } from '../portrait';
 
 const ink = '#232046';
+
 const brush =
   rect(-6, -110, 12, 190, across('#c9563a', '#6e2414'), 5) +
   stroke('M0 80 v22', '#ff3355', 3) +
