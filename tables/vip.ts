@@ -102,7 +102,7 @@ const purchase = (id: number, diamond: number): Invest => ({
   key: 0,
   level: 0,
   diamond,
-  des: '投资后立即全额返还',
+  des: '投资后立即返还等额绑钻',
 });
 
 const monthPlan = range(1, 30).map(
@@ -117,7 +117,7 @@ function levelPlan(price: number, index: number): Invest[] {
     key,
     level: from + 10 * key,
     diamond: (price / 5) * key,
-    des: `返还投资额的${20 * key}%`,
+    des: `返还投资额${20 * key}%的绑钻`,
   }));
   return [purchase(id, price), ...steps];
 }
