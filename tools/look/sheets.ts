@@ -43,7 +43,8 @@ async function sheetOf(shots: Shot[]): Promise<Buffer> {
     ];
   });
   const size = {
-    width: gap + Math.min(columns, shots.length) * (width + gap),
+    // A name may be wider than its picture.
+    width: gap + Math.min(columns, Math.max(2, shots.length)) * (width + gap),
     height: gap + Math.ceil(shots.length / columns) * (height + captionHeight),
   };
   return sharp({ create: { ...size, channels: 3, background: '#1c1230' } })

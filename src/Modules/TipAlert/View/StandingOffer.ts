@@ -11,7 +11,7 @@ export class StandingOffer {
   private touched = '';
 
   constructor(private view: BaseView & { txt_content: RichText; box_btnGroup: Box }) {
-    view.timer.every(200, this, this.update);
+    view.timer.everyFrames(1, this, this.update);
     view.box_btnGroup.on('press', this, () => {
       this.touched = view.txt_content.innerHTML;
     });
