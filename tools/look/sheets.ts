@@ -35,7 +35,14 @@ async function sheetOf(shots: Shot[]): Promise<Buffer> {
     const text = flaws ? `<span color="#ff8a8a">${name} (${flaws})</span>` : `<span color="#ffffff">${name}</span>`;
     return [
       {
-        input: { text: { text, font: 'Noto Sans Hans Bold 22', fontfile: fontFile, rgba: true } },
+        input: {
+          text: {
+            text,
+            font: `Noto Sans Hans Bold ${Math.min(22, 560 / name.length)}`,
+            fontfile: fontFile,
+            rgba: true,
+          },
+        },
         left,
         top: top + 12,
       },
@@ -43,8 +50,7 @@ async function sheetOf(shots: Shot[]): Promise<Buffer> {
     ];
   });
   const size = {
-    // A name may be wider than its picture.
-    width: gap + Math.min(columns, Math.max(2, shots.length)) * (width + gap),
+    width: gap + Math.min(columns, shots.length) * (width + gap),
     height: gap + Math.ceil(shots.length / columns) * (height + captionHeight),
   };
   return sharp({ create: { ...size, channels: 3, background: '#1c1230' } })
