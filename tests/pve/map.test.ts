@@ -182,6 +182,7 @@ test('energy is bought at a rising price, with diamonds only after asking', asyn
   await touch('确定');
   await answerAlert('您的绑钻不足，是否花费钻石代替绑钻？');
   await see('120/120');
+  await see(/40购买/, dialog);
   await touch('确定', dialog);
   await see('您的体力太多了，请消耗一些再来！');
   expect([role.attr.diamond, role.attr.diamond_white]).toEqual([0, 775]);
