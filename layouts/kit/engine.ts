@@ -1,4 +1,9 @@
 /** The kinds of nodes that the engine builds, as elements with typed properties. */
+import type * as engine from '../../src/engine';
+import type { ProgressProp as ProgressPropNode } from '../../src/Modules/Common/bars/ProgressProp';
+import type { ScaleList as ScaleListNode } from '../../src/Modules/Common/lists/ScaleList';
+import type { VerticalListEx as VerticalListNode } from '../../src/Modules/Common/lists/VerticalListEx';
+import type { AwardRow } from '../../src/Modules/Package/View/AwardRow';
 import type { Children, LayoutNode } from './jsx-runtime';
 
 export interface SpriteProps {
@@ -186,11 +191,17 @@ export interface AnimationProps extends SpriteProps {
 const flat = (children: Children): LayoutNode[] =>
   Array.isArray(children) ? children.flatMap(flat) : children ? [children] : [];
 
-/** The element of a kind of node, built in or registered. */
-export function kind<P extends SpriteProps>(type: string) {
+/** What tells how to build. The node itself hasn't got it. */
+type Instruction = 'var' | 'runtime' | 'renderType' | 'compId' | 'children' | 'animations';
+type Lacking<P, Node> = Exclude<keyof P, keyof Node | Instruction>;
+
+/** The element of a kind of node, built in or registered. It takes no property that the node lacks. */
+export function kind<P extends SpriteProps, Node extends engine.Sprite>(
+  type: [Lacking<P, Node>] extends [never] ? string : { theNodeHasNo: Lacking<P, Node> },
+) {
   return ({ children, compId, animations, ...props }: P & Pick<ViewProps, 'animations'>): LayoutNode => {
     if (props.var) props.name ??= props.var;
-    const node: LayoutNode = { type, props };
+    const node: LayoutNode = { type: type as string, props };
     const child = flat(children);
     if (child.length) node.child = child;
     if (compId !== undefined) node.compId = compId;
@@ -204,22 +215,22 @@ export const centred = { anchorX: 0.5, anchorY: 0.5 };
 /** For a text in the middle of its rectangle. */
 export const centredText = { align: 'center', valign: 'middle' } as const;
 
-export const Sprite = kind<SpriteProps>('Sprite');
-export const Box = kind<BoxProps>('Box');
-export const View = kind<ViewProps>('View');
-export const Image = kind<ImageProps>('Image');
-export const Label = kind<LabelProps>('Label');
-export const RichText = kind<RichTextProps>('HTMLDivElement');
-export const TextInput = kind<TextInputProps>('TextInput');
-export const Button = kind<ButtonProps>('Button');
-export const CheckBox = kind<ButtonProps>('CheckBox');
-export const ProgressBar = kind<ProgressBarProps>('ProgressBar');
-export const Panel = kind<PanelProps>('Panel');
-export const List = kind<ListProps>('List');
-export const Tab = kind<TabProps>('Tab');
-export const Pages = kind<PagesProps>('ViewStack');
-export const Skeleton = kind<SkeletonProps>('SkeletonPlayer');
-export const Animation = kind<AnimationProps>('Animation');
+export const Sprite = kind<SpriteProps, engine.Sprite>('Sprite');
+export const Box = kind<BoxProps, engine.Box>('Box');
+export const View = kind<ViewProps, engine.LayoutView>('View');
+export const Image = kind<ImageProps, engine.Picture>('Image');
+export const Label = kind<LabelProps, engine.Label>('Label');
+export const RichText = kind<RichTextProps, engine.RichText>('HTMLDivElement');
+export const TextInput = kind<TextInputProps, engine.TextInput>('TextInput');
+export const Button = kind<ButtonProps, engine.Button>('Button');
+export const CheckBox = kind<ButtonProps, engine.CheckBox>('CheckBox');
+export const ProgressBar = kind<ProgressBarProps, engine.ProgressBar>('ProgressBar');
+export const Panel = kind<PanelProps, engine.Panel>('Panel');
+export const List = kind<ListProps, engine.List>('List');
+export const Tab = kind<TabProps, engine.Tab>('Tab');
+export const Pages = kind<PagesProps, engine.Pages>('ViewStack');
+export const Skeleton = kind<SkeletonProps, engine.SkeletonPlayer>('SkeletonPlayer');
+export const Animation = kind<AnimationProps, engine.FrameAnimation>('Animation');
 
 // The game's own kinds.
 
@@ -251,14 +262,14 @@ export interface AwardRowProps extends BoxProps {
   showNames?: boolean;
 }
 
-export const AwardCells = kind<AwardRowProps>('AwardRow');
-export const ProgressProp = kind<ProgressPropProps>('ui.Common.ProgressProp');
-export const ScaleList = kind<ScaleListProps>('ScaleList');
-export const VerticalListEx = kind<VerticalListProps>('VerticalListEx');
-export const CommonItem = kind<BoxProps>('ui.Package.CommonItemUI');
-export const MailItem = kind<BoxProps>('ui.Mail.MailItemUI');
-export const RankActivityItem = kind<BoxProps>('ui.Rank.RankActivityItemUI');
-export const TreasureHuntItem = kind<BoxProps>('ui.HuntTreasur.TreasureHuntItemUI');
-export const DepartDetailRoleItem = kind<BoxProps>('ui.JobAppoinment.DepartDetailRoleItemUI');
-export const DepartStructureRoleItem = kind<BoxProps>('ui.JobAppoinment.DepartStructureRoleItemUI');
-export const OrderRoleCard = kind<BoxProps>('ui.Order.OrderRoleUICardUI');
+export const AwardCells = kind<AwardRowProps, AwardRow>('AwardRow');
+export const ProgressProp = kind<ProgressPropProps, ProgressPropNode>('ui.Common.ProgressProp');
+export const ScaleList = kind<ScaleListProps, ScaleListNode>('ScaleList');
+export const VerticalListEx = kind<VerticalListProps, VerticalListNode>('VerticalListEx');
+export const CommonItem = kind<BoxProps, engine.Box>('ui.Package.CommonItemUI');
+export const MailItem = kind<BoxProps, engine.Box>('ui.Mail.MailItemUI');
+export const RankActivityItem = kind<BoxProps, engine.Box>('ui.Rank.RankActivityItemUI');
+export const TreasureHuntItem = kind<BoxProps, engine.Box>('ui.HuntTreasur.TreasureHuntItemUI');
+export const DepartDetailRoleItem = kind<BoxProps, engine.Box>('ui.JobAppoinment.DepartDetailRoleItemUI');
+export const DepartStructureRoleItem = kind<BoxProps, engine.Box>('ui.JobAppoinment.DepartStructureRoleItemUI');
+export const OrderRoleCard = kind<BoxProps, engine.Box>('ui.Order.OrderRoleUICardUI');
