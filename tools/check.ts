@@ -1,5 +1,6 @@
 /** The quick part of the tests, run before every landing. */
 import { spawn } from 'node:child_process';
+import { strFromU8, unzipSync } from 'fflate';
 import { tables } from '../tables';
 import { makeLayouts } from './build/layouts';
 import { makeMessages } from './build/messages';
@@ -23,11 +24,11 @@ const run = (step: string) =>
 
 function checkSeams() {
   const sources = readSources();
-  const texts = [...code(), ...textsIn(layouts)];
-  const { pictures } = needsOf([...texts, JSON.stringify(tables)]);
+  const { pictures } = needsOf([...code(), ...textsIn(layouts), JSON.stringify(tables)]);
+  const screens = JSON.parse(strFromU8(unzipSync(layouts.get('ui.zip') as Uint8Array)['ui.json']));
   const faults = [
     ...checkCircles(sources),
-    ...checkNodes(sources, texts),
+    ...checkNodes(sources, screens),
     ...checkRefusals(readSources('server'), tables.LangTxt),
     ...checkModules(),
     ...checkPictures(pictures),

@@ -53,12 +53,15 @@ test('words of a refusal that no row has are named with their place', () => {
   ]);
 });
 
-test('a node that no layout names is named with its place, also within a path', () => {
+test('a node that its layout lacks is named with its place, also within a path', () => {
   const code = "cell.findChild<Label>('txt');\ncell.findChild('2/Clik').visible = false;\ncell.findChild('icon');";
-  const layout = '{"props":{"name":"2"},"child":[{"props":{"name":"Click"}},{"props":{"name":"txt","var":"icon"}}]}';
-  expect(checkNodes(sources({ Cell: code }), [layout])).toEqual([
-    'src/Cell.ts:2: no layout has a node with the name "Clik"',
-    'src/Cell.ts:3: no layout has a node with the name "icon"',
+  const page = { props: { name: '2' }, child: [{ props: { name: 'Click' } }, { props: { name: 'txt', var: 'icon' } }] };
+  const screen = "class Letter extends ui.Mail.LetterUI {\nseal = this.findChild('txt');}";
+  const layouts = { 'Mail/Page': page, 'Mail/Letter': { props: { name: 'seal' } } };
+  expect(checkNodes(sources({ Cell: code, Letter: screen }), layouts)).toEqual([
+    'src/Cell.ts:2: no node in any layout has the name "Clik"',
+    'src/Cell.ts:3: no node in any layout has the name "icon"',
+    'src/Letter.ts:2: no node in layouts/Mail/Letter.tsx has the name "txt"',
   ]);
 });
 

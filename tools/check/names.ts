@@ -24,14 +24,30 @@ export function checkRefusals(server: Source[], texts: { name: string }[]): stri
 const otherNodes = `txt_score imgGet ImgCanGet TextGoodAt ImageGoodAt BtnAppoint BtnLevelUp ImageOrder TextItemCount
   img_upBtn ImageVip roleImage bgImage`.split(/\s+/);
 
-/** `texts`: the layouts, and the code, which also gives names. */
-export function checkNodes(sources: Source[], texts: string[]): string[] {
-  const named = texts.flatMap(text => [...text.matchAll(/\bname"?\s*[:=]\s*["'](\w+)["']/g)].map(([, name]) => name));
-  const known = new Set([...named, ...otherNodes]);
-  return givenTo('findChild', sources).flatMap(({ text, place }) =>
-    text
-      .split('/')
-      .filter(name => !known.has(name))
-      .map(name => `${place}: no layout has a node with the name "${name}"`),
-  );
+const namesIn = (text: string) => [...text.matchAll(/\bname"?\s*[:=]\s*["'](\w+)["']/g)].map(([, name]) => name);
+
+/** The layouts that the code of a screen speaks of: the one that its class extends, and those that it copies. */
+function layoutsOf({ text }: Source, layouts: object): string[] {
+  if (!/ extends ui\.\w+\.\w+UI\b/.test(text)) return [];
+  return [...text.matchAll(/\bui\.(\w+)\.(\w+)UI\b/g)]
+    .map(([, module, name]) => `${module}/${name}`)
+    .filter(path => path in layouts);
+}
+
+/** A screen finds nodes of its own layouts, other code those of any. `layouts`: by path, "Mail/Panel_Mail". */
+export function checkNodes(sources: Source[], layouts: Record<string, object>): string[] {
+  const namesOf = (path: string) => namesIn(JSON.stringify(layouts[path]));
+  const given = sources.flatMap(({ text }) => namesIn(text));
+  const anywhere = new Set([...Object.keys(layouts).flatMap(namesOf), ...given, ...otherNodes]);
+  return sources.flatMap(source => {
+    const own = layoutsOf(source, layouts);
+    const known = own.length ? new Set([...own.flatMap(namesOf), ...namesIn(source.text), ...otherNodes]) : anywhere;
+    const where = own.length ? `layouts/${own[0]}.tsx` : 'any layout';
+    return givenTo('findChild', [source]).flatMap(({ text, place }) =>
+      text
+        .split('/')
+        .filter(name => !known.has(name))
+        .map(name => `${place}: no node in ${where} has the name "${name}"`),
+    );
+  });
 }
