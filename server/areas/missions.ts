@@ -101,11 +101,14 @@ function isMoved(role: Role, mission: MissionRow, deed: Deed, times: number) {
   return cnt < timesOf(mission) && countFor(role, mission, deed) - times < (cnt + 1) * need;
 }
 
+/** Where a role's line begins: the sample has its first hours behind it. */
+const startOf = ({ sample }: Role) => (sample ? mainLine.findIndex(({ deed }) => deed === 'stagePassed:2004') - 1 : 0);
+
 /** The line goes on with the first mission that isn't claimed yet; the last one stays. */
 function nextMain(role: Role, current: MissionRow) {
-  const next = row('mission', mainLine.find(({ id }) => !role.total(`missionClaimed:${id}`))?.id) ?? current;
-  role.mainMission = next.id;
-  tell(role, next);
+  const next = mainLine.slice(startOf(role)).find(({ id }) => !role.total(`missionClaimed:${id}`));
+  role.mainMission = next?.id ?? current.id;
+  tell(role, row('mission', role.mainMission)!);
 }
 
 /** A bit for each box, from bit 1. */
@@ -117,10 +120,8 @@ const liveness = (role: Role) => ({ daily_cnt: role.today('liveness'), daily_sta
 /** Missions and liveness. */
 export default area({
   begin(role) {
-    const place = role.sample ? mainLine.findIndex(({ deed }) => deed === 'stagePassed:2004') - 1 : 0;
-    role.mainMission = mainLine[place].id;
+    role.mainMission = mainLine[startOf(role)].id;
     if (!role.sample) return;
-    for (const { id } of mainLine.slice(0, place)) role.did(`missionClaimed:${id}`);
     // Its morning has been a busy one.
     for (const id of [1107, 1108, 1109]) role.did(`missionClaimed:${id}`);
     role.did('liveness', 60);

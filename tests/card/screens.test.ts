@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { decideFight } from '../../server/contests/fight';
-import { getInstance, sum } from '../../src/Common';
+import { getInstance } from '../../src/Common';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { views } from '../../src/Core/View/UIManager';
 import type { List } from '../../src/engine';
@@ -202,19 +202,21 @@ test('a tap takes what stands on its button: while the bar fills, on a slow line
   expect(slow.role.attr.gold).toBe(1699);
 });
 
-test('on a slow line a tap on the next level finds its price', async () => {
+test('on a slow line a tap on the next level finds its price, and takes no gold that buys nothing', async () => {
   const { role, door } = await openCard('林夏');
-  const { gold } = role.attr;
+  role.pay([2, role.attr.gold - 2750]);
+  await pass(0.1);
   door.delay = 1000;
   const written: number[] = [];
-  for (const _ of [1, 2, 3]) {
+  for (const _ of [1, 2, 3, 4]) {
     written.push(Number(node('ViewStack/item1/Exp/LevelUpBox/TextGold').text));
     await tap(levelUp);
-    await pass(0.3);
+    await pass(0.2);
   }
+  await see('金币不足');
   await pass(3);
-  expect(written).toEqual([800, 900, 1000]);
-  expect(gold - role.attr.gold).toBe(sum(written));
+  expect(written).toEqual([800, 900, 1000, 1100]);
+  expect(role.attr.gold).toBe(50);
 });
 
 test('at the last level of her last stage a streamer is done, and nothing asks for more', async () => {

@@ -1,10 +1,12 @@
 import { writeFileSync } from 'node:fs';
 import { expect, onTestFinished, test } from 'vitest';
 import type { Deed } from '../../server/deeds';
+import { GameServer } from '../../server/GameServer';
 import { row, tables } from '../../server/tables';
 import { Debug } from '../../src/Common';
 import type { Award } from '../../src/Modules/Config/Tables';
 import { mainLine } from '../../tables/road/mainLine';
+import { BareClient } from '../server/client';
 import { type Moment, Player } from './Player';
 
 const lineUpTo = (deed: Deed) => mainLine.slice(0, mainLine.findIndex(task => task.deed === deed) + 1);
@@ -108,6 +110,16 @@ test('a role that was saved when the tasks had another order misses none, and do
     return ask('m_mission_commit_tos', { id }).succ && id;
   });
   expect(done.toSorted()).toEqual(ids);
+});
+
+test('the sample role goes on from its place in the line, though nothing says that it has done the first tasks', () => {
+  const client = new BareClient(new GameServer());
+  const role = client.enter();
+  Reflect.set(role, 'deeds', { total: {}, today: {} });
+  const place = mainLine.findIndex(({ id }) => id === role.mainMission);
+  role.reached(mainLine[place].deed, mainLine[place].need);
+  client.ask('m_mission_commit_tos', { id: role.mainMission });
+  expect(role.mainMission).toBe(mainLine[place + 1].id);
 });
 
 test('two tasks in a row lead to different places', () => {

@@ -55,7 +55,7 @@ export class CardManager extends CardTables {
   isAutoWangNeng = false;
 
   /** The levels that were asked for and not answered, oldest first. */
-  askedLevels: { id: number; count: number }[] = [];
+  askedLevels: { id: number; count: number; price: number }[] = [];
 
   /** Gained, and not yet handed to the reveal or the tutorial. */
   NewCardList: number[] = [];
@@ -175,9 +175,14 @@ export class CardManager extends CardTables {
     return card ? this.GetLevelUpNeedGold(cardId, card.level) : 0;
   }
 
+  /** Without what the levels that were asked for will take. */
+  get goldLeft(): number {
+    return Global.role_attr.gold - sumOf(this.askedLevels, ({ price }) => price);
+  }
+
   /** For what is left of the price. */
-  isLevelUpMoneyEnough(card: p_card): boolean {
-    return Global.role_attr.gold >= this.GetCardLvUpCoinDelta(card.id, card);
+  isLevelUpMoneyEnough({ id }: p_card): boolean {
+    return this.goldLeft >= this.priceOfLevels(id, 1);
   }
 
   /** The card as it will be once the levels that it waits for have come: the next tap is paid by that. */
@@ -186,14 +191,19 @@ export class CardManager extends CardTables {
     return ahead ? { ...card, level: card.level + ahead, exp: 0 } : card;
   }
 
+  /** What the next levels take together. */
+  priceOfLevels(id: number, count: number): number {
+    const card = this.GetCardInfo(id);
+    if (!card) return 0;
+    const { level, exp } = this.soon(id, card);
+    const prices = Array.from({ length: count }, (_, i) => this.GetLevelUpNeedGold(id, level + i));
+    return sum(prices) - exp;
+  }
+
   /** How many whole levels the player's gold can buy, up to so many. */
-  payableLevels({ id, level, exp }: p_card, most: number): number {
-    let left = Global.role_attr.gold + exp;
+  payableLevels(id: number, most: number): number {
     let count = 0;
-    while (count < most && left >= this.GetLevelUpNeedGold(id, level + count)) {
-      left -= this.GetLevelUpNeedGold(id, level + count);
-      count++;
-    }
+    while (count < most && this.goldLeft >= this.priceOfLevels(id, count + 1)) count++;
     return count;
   }
 

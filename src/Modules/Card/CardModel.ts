@@ -35,7 +35,7 @@ export class CardModel extends BaseModel {
     const [tos, fields] = [new proto.m_card_upgrade_tos(), { id, cnt: count }];
     if (count === 1) sendEachTap(tos, fields);
     else if (!sendOneAtATime(tos, fields)) return;
-    askedLevels.push({ id, count });
+    askedLevels.push({ id, count, price: cards().priceOfLevels(id, count) });
   }
 
   AdvanceCardTos(id: number) {

@@ -80,7 +80,7 @@ export class CardLevelUpView extends CardPart {
     if (!cards().isLevelUpMoneyEnough(card)) this.tryShare();
     else if (cards().isAtLevelCap(card)) Tips.ShowTip('朋友等级达到当前阶级上限，请先突破');
     else {
-      getInstance(CardModel).UpgradeCardTos(card.id, cards().payableLevels(card, count));
+      getInstance(CardModel).UpgradeCardTos(card.id, cards().payableLevels(card.id, count));
       this.showPrices(card);
       getInstance(SoundManager).PlaySound(EnumSoundType.PropTrainCard);
     }
@@ -158,7 +158,7 @@ export class CardLevelUpView extends CardPart {
     const card = cards().soon(this.curCardId, now);
     const one = cards().GetLevelUpNeedGold(this.curCardId, card.level) - card.exp;
     const ten = this.getLevelUp10NeedGold(card) - card.exp;
-    const color = one > Global.role_attr.gold ? '#FF0000' : '#ead9b1';
+    const color = one > cards().goldLeft ? '#FF0000' : '#ead9b1';
     this.write('Exp/LevelUpBox/TextGold', GameStringUtil.GetMoneyFormatZh(one), color);
     this.write('Exp/LevelUp10Box/TextGold10', GameStringUtil.GetMoneyFormatZh(ten), color);
   }
