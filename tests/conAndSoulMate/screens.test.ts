@@ -23,10 +23,10 @@ import { SoundManager } from '../../src/Modules/Sound/SoundManager';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { items } from '../../tables/make';
 import { enterAsSample, leave } from '../entry';
-import { gone, pass, see, shown, texts, touch, touchIcon, touchOutside, until } from '../game';
+import { gone, pass, see, shown, slip, texts, touch, touchIcon, touchOutside, until } from '../game';
 
 const mates = () => getInstance(ConAndSoulManager);
-const letter = 1031001;
+const [letter, musicBox] = [1031001, 1031002];
 
 const dateButton = (page: SoulMateRoleView) => page.dateNode.findChild<Button>('BtnDate');
 
@@ -161,6 +161,19 @@ test('a story that is skipped before the server has answered still offers its aw
   await touch('领取');
   await closeAwards();
   expect(role.soulMateStories[12]).toBe(2);
+});
+
+test('she is given letters as fast as the player taps, and no music box by a slip', async () => {
+  const gifts = [letter, musicBox];
+  const held = (role: Role) => gifts.map(id => role.count(items(id, 1)));
+  const { role } = await enterAsSample(role => {
+    for (const [index, count] of held(role).entries()) role.give(items(gifts[index], 6 - count));
+  });
+  const { btnGift } = await visit();
+  expect(held(role)).toEqual([6, 6]);
+  await touch(btnGift);
+  for (let tap = 0; tap < 8; tap++) await slip();
+  expect(held(role)).toEqual([0, 6]);
 });
 
 test('a level-up is not lost while another still shows', async () => {

@@ -15,6 +15,7 @@ import { PanelWebCastActivityCheck } from '../../src/Modules/WebCastActivity/Vie
 import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
 import { enterAsSample } from '../entry';
 import { pass, see, touch, touchIcon, until } from '../game';
+import { holdFiles } from '../holdFiles';
 import { BareClient } from '../server/client';
 import { shows } from '../webCast/fixture';
 
@@ -46,6 +47,25 @@ test.each([0, 1500])('called again over the last result, a mate plays on; replie
   await touch('返回直播间');
   await see(PanelwebCastMain);
   expect(stack()).toEqual([PanelwebCastMain]);
+});
+
+test("a result that comes as late as the next show takes nobody from that show's stage", async () => {
+  const { role, call } = await enterWithLeader();
+  const play = async () => {
+    call();
+    await touch('确认', await see(PanelWebCastActivityCheck));
+    await until(() => role.room.show);
+    await see('leader', await see(HotInterationView));
+  };
+  await play();
+  const deliver = holdFiles('WebCastActivity');
+  await pass(64);
+  await play();
+  deliver();
+  await see(PanelWebCastActivityComplete);
+  await pass(64);
+  await touch('返回直播间', await see(PanelWebCastActivityComplete));
+  await see(PanelwebCastMain);
 });
 
 test("a mate's call leaves the own show alone", async () => {

@@ -1,7 +1,7 @@
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendInTurn, sendOneAtATime } from '../Net/send';
+import { send, sendEachTap, sendInTurn, sendOneAtATime } from '../Net/send';
 import { mates } from './ConAndSoulManager';
 
 /** Speaks to the server about soul mates. The reason of a refusal shows as a tip by itself. */
@@ -45,9 +45,9 @@ export class ConAndSoulModel extends BaseModel {
     return sendOneAtATime(new proto.m_beauty_endless_wish_tos(), { id: smId });
   }
 
-  /** The server picks the gift from the bag. */
+  /** The server picks the gift from the bag. They follow each other as fast as the player taps. */
   BeautyGiftTos(smID: number) {
-    return sendOneAtATime(new proto.m_beauty_gift_tos(), { id: smID });
+    sendEachTap(new proto.m_beauty_gift_tos(), { id: smID });
   }
 
   /** Fashion 0 is her own dress. */

@@ -229,9 +229,9 @@ export class WebCastActivityManager extends BaseManager {
 
   /** The show is over, whether or not its result finds a place on the screen. */
   showResult(toc: proto.m_live_type_result_toc) {
-    this.activityComplete();
-    // An older result would keep it away.
+    // An older result would keep it away. It leaves the stage on which the show still runs.
     views().closeView2(PanelWebCastActivityComplete);
+    this.activityComplete();
     views().popView(PanelWebCastActivityComplete, [toc]);
   }
 

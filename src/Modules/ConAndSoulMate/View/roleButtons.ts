@@ -2,6 +2,7 @@
 
 import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
+import { pointer } from '../../../engine';
 import { CatchDollManager } from '../../CatchDoll/CatchDollManager';
 import { CatchDollView } from '../../CatchDoll/View/CatchDollView';
 import { Global } from '../../Common/Global';
@@ -11,6 +12,7 @@ import { Tips } from '../../TipAlert/Tips';
 import { mates } from '../ConAndSoulManager';
 import { ConAndSoulModel } from '../ConAndSoulModel';
 import { SoulMateFeature } from '../enums';
+import { holds } from '../lookups';
 import type { SoulMateData } from '../SoulMate/SoulMateData';
 import { PopViewSmDetail } from './PopViewSmDetail';
 import { PopViewSmFashion } from './PopViewSmFashion';
@@ -30,7 +32,12 @@ export const giftGoods = () => rowsOf('beauty_gift').flatMap(({ id, sex }) => (s
 function giveGift(mate: SoulMateData) {
   if (mate.IsMaxLevel) Tips.ShowTip('知己好感已满级');
   else if (!bag().judgeItemEnoughOne(giftGoods())) Tips.ShowTip('道具不足');
-  else getInstance(ConAndSoulModel).BeautyGiftTos(mate.id);
+  else {
+    const [kind] = giftGoods().filter(id => holds(id));
+    // A quick further tap isn't meant for a more precious gift.
+    if (!holds(kind, 2)) pointer.endTap();
+    getInstance(ConAndSoulModel).BeautyGiftTos(mate.id);
+  }
 }
 
 export const roleButtons: RoleButton[] = [
