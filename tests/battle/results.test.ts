@@ -2,6 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
+import type { BaseView } from '../../src/Core/View/BaseView';
 import { type ViewClass, views } from '../../src/Core/View/UIManager';
 import { contestSlot, openWall } from '../../src/dev/battleSteps';
 import { enterContest, openContests } from '../../src/dev/matchSteps';
@@ -21,6 +22,7 @@ import { PanelMatchWin } from '../../src/Modules/Match/View/PanelMatchWin';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
+import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { GomokuView } from '../../src/Modules/WebCastActivity/View/GomokuView';
 import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
@@ -100,6 +102,22 @@ test('what comes in the two seconds before a battle is there to be seen, however
   await pass(1);
   const left = views().popViewList.map(view => view.constructor);
   expect([stack(), left]).toEqual([[PanelBattle], [OpenFunction, OperaView]]);
+});
+
+test('an offer to use something lies over no contest, no face-off and no battle', async () => {
+  const { role } = await enterAsSample();
+  await playContest();
+  role.give([10, 1002010, 2]);
+  await pass(1);
+  expect(QuickUse.Ins.visible).toBe(false);
+  await touchIcon(icons.Icon_SceneChange);
+  await until(() => QuickUse.Ins.visible);
+  announceBattle(role);
+  for (const screen of [PanelPreBattle, PanelBattle]) {
+    await see<BaseView>(screen);
+    await pass(0.4);
+    expect(QuickUse.Ins.visible).toBe(false);
+  }
 });
 
 test("leaving a contest's verdict takes away a dialog beneath it, and no news", async () => {

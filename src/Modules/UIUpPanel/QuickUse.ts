@@ -5,7 +5,7 @@ import { views } from '../../Core/View/UIManager';
 import { Button, clock, List, pointer, type Sprite, set, stage, TextInput } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import * as ui from '../../ui';
-import { CardFightManager, fight } from '../CardFight/CardFightManager';
+import { CardFightManager } from '../CardFight/CardFightManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { MenuType } from '../Common/enums';
 import { Global } from '../Common/Global';
@@ -19,6 +19,7 @@ import type { BaseItemVo } from '../Package/BaseItemVo';
 import type { EquipItemVo } from '../Package/EquipItemVo';
 import { PackageManager } from '../Package/PackageManager';
 import { ItemTip } from '../Package/View/ItemTip';
+import { otherBusiness } from '../WebCastActivity/otherBusiness';
 import { isShowWatched } from '../WebCastActivity/showScreens';
 
 const isEquip = (item: BaseItemVo): item is EquipItemVo => item.menuType === MenuType.Equip;
@@ -36,7 +37,7 @@ const mesh = { x: 45, y: 33 };
 
 /**
  * Offers what the player has just received, one after the other: to use, or to wear. It never covers what takes taps;
- * where there is no room, and during a lesson or a show, it waits.
+ * where there is no room, and during a lesson, a show or a fight, it waits.
  */
 export class QuickUse extends ui.Common.QuickUseUI {
   /** The first one shows. */
@@ -104,7 +105,7 @@ export class QuickUse extends ui.Common.QuickUseUI {
   /** It stays where it is as long as it can. */
   private findPlace() {
     const { x, y, visible } = this;
-    const mayShow = !fight().isOpenEnded && !isShowWatched() && !getInstance(GuideManager).currTrigger;
+    const mayShow = !otherBusiness() && !isShowWatched() && !getInstance(GuideManager).currTrigger;
     const place = mayShow && (visible ? [{ x, y }, ...places] : places).find(one => this.isFree(one));
     if (visible && !(place && place.x === x && place.y === y)) keepPlace(this);
     if (place) set<QuickUse>(this, place);

@@ -2,6 +2,7 @@ import { type ViewClass, views } from '../../Core/View/UIManager';
 import { AskResultView } from '../Ask/View/AskResultView';
 import { AskView } from '../Ask/View/AskView';
 import { PanelBattle } from '../Battle/View/PanelBattle';
+import { PanelPreBattle } from '../Battle/View/PanelPreBattle';
 import { PanelBossAwardsView } from '../Boss/View/PanelBossAwardsView';
 import { CardNewRoleView } from '../Card/View/CardNewRoleView';
 import { Panel_CardFight } from '../CardFight/View/Panel_CardFight';
@@ -24,7 +25,8 @@ import { PanelWebCastActivityComplete } from './View/PanelWebCastActivityComplet
 
 const isOpen = (screen: ViewClass) => !!views().getView(screen);
 
-export const isInBattle = () => isOpen(PanelBattle);
+/** From the face-off on. */
+export const isInBattle = () => isOpen(PanelPreBattle) || isOpen(PanelBattle);
 
 /** Shows and contests run on while the player is elsewhere. What their end must not interrupt, in the words of a refusal. */
 export function otherBusiness(): string | null {
