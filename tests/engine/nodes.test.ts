@@ -107,7 +107,7 @@ test('the second half of a double tap clicks only what took the first', () => {
   shop.visible = false;
   tap();
   expect(log).toEqual(['shop', 'shop']);
-  clock.step(200);
+  clock.step(300);
   const { now } = clock;
   tap();
   expect(log).toEqual(['shop', 'shop', 'behind']);

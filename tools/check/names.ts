@@ -43,7 +43,7 @@ export function checkNodes(sources: Source[], layouts: Record<string, object>): 
     const own = layoutsOf(source, layouts);
     const known = own.length ? new Set([...own.flatMap(namesOf), ...namesIn(source.text), ...otherNodes]) : anywhere;
     const where = own.length ? `layouts/${own[0]}.tsx` : 'any layout';
-    return givenTo('findChild', [source]).flatMap(({ text, place }) =>
+    return givenTo('findChild|childIfAny', [source]).flatMap(({ text, place }) =>
       text
         .split('/')
         .filter(name => !known.has(name))

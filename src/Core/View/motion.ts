@@ -2,7 +2,7 @@ import { type Sprite, set, Tween } from '../../engine';
 
 /** A pop-up arrives: its window springs up from the middle. */
 export function springUp(view: Sprite) {
-  const frame = view.findChild('frame');
+  const frame = view.childIfAny('frame');
   if (!frame) return;
   set(frame, { scaleX: 0.8, scaleY: 0.8, alpha: 0.3 });
   Tween.to(frame, { scaleX: 1, scaleY: 1 }, 260, { ease: 'backOut', replace: true });

@@ -22,7 +22,7 @@ export function getNode(view: Sprite | null, path: string): Sprite | null {
 
 function partOf(owner: unknown, name: string): unknown {
   if (!owner || typeof owner !== 'object') return null;
-  return Reflect.get(owner, name) || (owner instanceof Sprite ? owner.findChild(name) : null);
+  return Reflect.get(owner, name) || (owner instanceof Sprite ? owner.childIfAny(name) : null);
 }
 
 /** Where a node lies on the stage, in whole units. Null when the player can't see it. */

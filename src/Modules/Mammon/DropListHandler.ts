@@ -70,7 +70,7 @@ export class DropListHandler {
     private offset = 0,
   ) {
     this.imgBase = rootNode.findChild('imgBase');
-    this.imgOpenBase = rootNode.findChild('imgOpenBase');
+    this.imgOpenBase = rootNode.childIfAny('imgOpenBase');
     this.ImgListBg = rootNode.findChild('ImgListBg');
     this.filterList = rootNode.findChild('filterList');
     this.textSelected = rootNode.findChild('textSelected');

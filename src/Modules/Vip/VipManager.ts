@@ -61,7 +61,7 @@ export class VipManager extends BaseManager {
   SetVipImg(node: Sprite | null | undefined, vipLev: number) {
     if (!node) return;
     node.visible = vipLev > 0;
-    const image: Picture | null = node.findChild('ImageVip');
+    const image: Picture | null = node.childIfAny('ImageVip');
     if (image && vipLev > 0) image.skin = `MainUI/vip_0${TimeUtil.addZero(vipLev)}.png`;
   }
 

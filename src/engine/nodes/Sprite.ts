@@ -408,14 +408,21 @@ export class Sprite extends Events {
     return true;
   }
 
-  /** By names: 'a/b' is the first direct child "b" of the first direct child "a". Null when there is none. */
+  /** By names: 'a/b' is the first direct child "b" of the first direct child "a". It must be there. */
   findChild<T extends Sprite = Sprite>(path: string): T {
+    const node = this.childIfAny<T>(path);
+    if (!node) console.error(`${this.constructor.name} ${this.name} has no node "${path}"`);
+    return node as T;
+  }
+
+  /** As `findChild`, for a node that not every layout has. */
+  childIfAny<T extends Sprite = Sprite>(path: string): T | null {
     let node: Sprite | undefined = this;
     for (const name of path.split('/')) {
       node = node.children.find(child => child.name === name);
-      if (!node) break;
+      if (!node) return null;
     }
-    return (node ?? null) as T;
+    return node as T;
   }
 
   /** Every node of the subtree, children first and this one last, as the tree stood at the call. */

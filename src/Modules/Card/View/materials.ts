@@ -13,7 +13,7 @@ export function addPriceItem(cell: Sprite, name: string): CommonItem {
 
 /** The material of a list's cell; a tap on it tells where to get more. */
 export function materialIn(cell: Sprite): CommonItem {
-  const known = cell.findChild<CommonItem>('CommonItem');
+  const known = cell.childIfAny<CommonItem>('CommonItem');
   if (known) return known;
   const item = addPriceItem(cell, 'CommonItem');
   item.AddFromTip();

@@ -21,7 +21,7 @@ export class ComboItem extends CommonViewObj {
 
   protected override Init() {
     this._txt = this._rootNode.findChild('Txt');
-    this._imgBg = this._rootNode.findChild('ImgBg');
+    this._imgBg = this._rootNode.childIfAny('ImgBg');
     this._txt.offAll('click').on('click', this, this.onClick);
   }
 

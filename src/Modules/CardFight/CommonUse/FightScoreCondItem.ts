@@ -11,14 +11,14 @@ export class FightScoreCondItem {
   starDisX = 0;
   starMidPosX = 0;
 
-  private _starSprites: Sprite[];
+  private _starSprites: (Sprite | null)[];
   private _starNormalScale: number;
   private _starAnimBigScale = setting(23);
   private _starAnimBigTime = setting(24);
   private _starAnimSmallTime = setting(25);
 
   constructor(private _rootItemSprite: Sprite) {
-    this._starSprites = [1, 2, 3].map(i => _rootItemSprite.findChild(`ImageStar${i}`));
+    this._starSprites = [1, 2, 3].map(i => _rootItemSprite.childIfAny(`ImageStar${i}`));
     this._starNormalScale = this._starSprites[2]?.scaleX ?? 1;
   }
 

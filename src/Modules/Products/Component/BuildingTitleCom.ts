@@ -11,7 +11,7 @@ export class BuildingTitleCom {
   constructor(protected nodeItem: Sprite) {
     this.txt_name = nodeItem.findChild('txt_buildName');
     this.txt_level = nodeItem.findChild('txt_buildLevel');
-    this.img_warning = nodeItem.findChild('img_warning');
+    this.img_warning = nodeItem.childIfAny('img_warning');
     this.img_upgrade = nodeItem.findChild('img_upgrade');
     this.img_upgrade.visible = false;
     this.showWarning(false);

@@ -16,8 +16,8 @@ export function showMember(seat: Sprite, member: p_team_role | null) {
   // The team's record doesn't follow the player's own name and levels.
   const isSelf = member?.role_id === Global.role_id;
   seat.findChild<Label>('vipLevel').text = vipText(isSelf ? getInstance(VipManager).NowVipLevel : member?.vip_level);
-  const nameTxt: Label | null = seat.findChild('nameTxt');
+  const nameTxt: Label | null = seat.childIfAny('nameTxt');
   if (nameTxt) shorten(nameTxt, (isSelf ? Global.role_name : member?.name) ?? '', nameTxt.width);
-  const lvTxt: Label | null = seat.findChild('lvTxt');
+  const lvTxt: Label | null = seat.childIfAny('lvTxt');
   if (lvTxt) lvTxt.text = member ? `Lv.${isSelf ? Global.level : member.level}` : '';
 }

@@ -136,7 +136,7 @@ export class AwardTipOld extends ui.TipAlert.AwardsTipOldUI {
   }
 
   OnRender(cell: Sprite, { id, count }: p_awards) {
-    let item = cell.findChild<CommonItem>('CommonItem');
+    let item = cell.childIfAny<CommonItem>('CommonItem');
     if (!item) {
       item = cell.addChild(new CommonItem(false));
       item.name = 'CommonItem';

@@ -62,7 +62,7 @@ export function showsAwards<T extends new (...args: any[]) => BaseView & Nodes>(
     }
 
     OnRender(cell: Sprite, { id, count, type }: p_awards, index: number) {
-      let item = cell.findChild<CommonItem>('CommonItem');
+      let item = cell.childIfAny<CommonItem>('CommonItem');
       if (!item) {
         cell.removeChildren();
         item = cell.addChild(makeItem());

@@ -45,13 +45,12 @@ export class SystemBtnItem {
     private _rootNode: Box,
     btnType = '',
   ) {
-    const find = <T extends Sprite>(name: string) => _rootNode.findChild<T>(name);
-    this.btn = find('iconBtn');
-    this._imageRedPoint = find('imgRedPoint');
-    this.popImg = find('popImg');
-    this._textBtnLabel = find('labName');
-    this.effctCon = find('effctCon');
-    const background = find('iconBg');
+    this.btn = _rootNode.findChild('iconBtn');
+    this._imageRedPoint = _rootNode.findChild('imgRedPoint');
+    this.popImg = _rootNode.childIfAny('popImg');
+    this._textBtnLabel = _rootNode.childIfAny('labName');
+    this.effctCon = _rootNode.childIfAny('effctCon');
+    const background = _rootNode.childIfAny('iconBg');
     if (background) background.visible = false;
     _rootNode.visible = true;
     this.BtnType = btnType;

@@ -37,7 +37,7 @@ export class FightFloor {
   private changeBelongList: number[] = [];
 
   constructor(private readonly scene: SceneBoss) {
-    const next = (): Sprite | null => scene.box_playerNode.findChild(`place${this.placeNodes.length}`);
+    const next = (): Sprite | null => scene.box_playerNode.childIfAny(`place${this.placeNodes.length}`);
     for (let node = next(); node; node = next()) this.placeNodes.push(node);
     this.playerNodeList = this.placeNodes.map(({ x, y }) => new Point(x, y));
   }
