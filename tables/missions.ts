@@ -1,3 +1,4 @@
+import type { Deed } from '../server/deeds';
 import type { Award, mission as Mission, Rows } from '../src/Modules/Config/Tables';
 import { openingLevel } from './mainUI';
 import { items, range } from './make';
@@ -33,29 +34,35 @@ const main = mainLine.map(({ id, name, des, link, need, awards }) =>
   }),
 );
 
-/** `times`: how often a day it can be done; with `unlimited`, as often as the player likes. */
-type Daily = [id: number, name: string, des: string, link: number, level: number, live: number, times: number];
+/**
+ * "#" in a description is the number of deeds that it takes. `times`: how often a day it can be done; with `unlimited`,
+ * as often as the player likes.
+ */
+type Daily = [
+  ...[id: number, name: string, des: string, deed: Deed, need: number],
+  ...[link: number, level: number, live: number, times: number],
+];
 const unlimited = -1;
 
 const mustDo: Daily[] = [
-  [1101, '登录游戏', '推开门，跟大家说声早。', 22, 1, 10, 1],
-  [1102, '挑战关卡', '挑战任意关卡5次。', 3, 1, 15, 2],
-  [1103, '升级朋友', '提升任意朋友的等级3次。', 5, 1, 20, 1],
-  [1104, '赠送礼物', '从聊天去别人直播间，送10份礼物。', 60, 1, 20, 1],
-  [1105, '公会签到', '去公会露个脸。', 15, 1, 20, 1],
-  [1106, '世界发言', '在世界频道说一句话。', 60, 10, 10, 1],
-  [1107, '直播活动', '办一场直播活动。', 23, openingLevel(19), 20, 1],
-  [1108, '保养设备', '保养任意设备1次。', 11, 10, 20, 1],
-  [1109, '知己约会', '和任意知己约会1次。', 7, openingLevel(3), 20, 1],
-  [1110, '膜拜大神', '膜拜等级、人气或魅力榜首。', 61, 20, 10, 1],
+  [1101, '登录游戏', '推开门，跟大家说声早。', 'login', 1, 22, 1, 10, 1],
+  [1102, '挑战关卡', '挑战任意关卡#次。', 'stageFight', 5, 3, 1, 15, 2],
+  [1103, '升级朋友', '提升任意朋友的等级#次。', 'cardLevelUp', 3, 5, 1, 20, 1],
+  [1104, '赠送礼物', '从聊天去别人直播间，送#份礼物。', 'giftSent', 10, 60, 1, 20, 1],
+  [1105, '公会签到', '去公会露个脸。', 'guildSignIn', 1, 15, 1, 20, 1],
+  [1106, '世界发言', '在世界频道说一句话。', 'worldChat', 1, 60, 10, 10, 1],
+  [1107, '直播活动', '办一场直播活动。', 'showStarted', 1, 23, openingLevel(19), 20, 1],
+  [1108, '保养设备', '保养任意设备#次。', 'maintained', 1, 11, 10, 20, 1],
+  [1109, '知己约会', '和任意知己约会1次。', 'soulMateDated', 1, 7, openingLevel(3), 20, 1],
+  [1110, '膜拜大神', '膜拜等级、人气或魅力榜首。', 'worshipped', 1, 61, 20, 10, 1],
 ];
 
 const timed: Daily[] = [
-  [1111, '公会踢馆', '参加踢馆，为公会出一份力。', 15, 18, 10, unlimited],
-  [1112, '准时开饭', '12点、17点、21点，吃饱再开播。', 38, 5, 10, 2],
-  [1113, '每日答题', '12:00至22:00，答完二十道题。', 18, openingLevel(25), 20, 1],
-  [1114, '黄金争霸赛', '21:00至21:30，全城围观。', 30, 30, 20, 1],
-  [1115, '火力全开', '每晚七点，全城来捧场。', 31, openingLevel(73), 20, 1],
+  [1111, '公会踢馆', '参加踢馆，为公会出一份力。', 'guildChallenge', 1, 15, 18, 10, unlimited],
+  [1112, '准时开饭', '12点、17点、21点，吃饱再开播。', 'mealEaten', 1, 38, 5, 10, 2],
+  [1113, '每日答题', '12:00至22:00，答完二十道题。', 'quiz', 1, 18, openingLevel(25), 20, 1],
+  [1114, '黄金争霸赛', '21:00至21:30，全城围观。', 'goldenContest', 1, 30, 30, 20, 1],
+  [1115, '火力全开', '每晚七点，全城来捧场。', 'firePowerHeld', 1, 31, openingLevel(73), 20, 1],
 ];
 
 /** What some bring in place of experience. */
@@ -68,10 +75,16 @@ const extras: Record<number, Award> = {
 
 const ofTheDay =
   (type: 1 | 2) =>
-  ([id, name, des, goTo, level, live, times]: Daily) => {
+  ([id, name, description, , need, goTo, level, live, times]: Daily) => {
+    const des = description.replace('#', `${need}`);
     const awards = sameFor([[4, live], extras[id] ?? exp(50 * live)]);
     return task(id, { type, show_type: type, name, des, goTo, level, live, specialPercent: times, ...awards });
   };
+
+/** By id, what each asks for. */
+export const dailyDemands: Record<number, [deed: Deed, need: number]> = Object.fromEntries(
+  [...mustDo, ...timed].map(([id, , , deed, need]) => [id, [deed, need]]),
+);
 
 export const mission: Rows<'mission'> = [...main, ...mustDo.map(ofTheDay(1)), ...timed.map(ofTheDay(2))];
 

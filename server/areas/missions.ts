@@ -1,6 +1,7 @@
 import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import type { active as ActiveRow, mission as MissionRow } from '../../src/Modules/Config/Tables';
 import { Counting, MissionState } from '../../src/Modules/Mission/enums';
+import { dailyDemands } from '../../tables/missions';
 import { mainLine } from '../../tables/road/mainLine';
 import { area, refuse } from '../area';
 import type { Deed } from '../deeds';
@@ -29,27 +30,10 @@ const timed = 2;
 const main = 4;
 
 /** What each mission asks for: on the main line at any time, otherwise today. */
-const demands: Record<number, [deed: Deed, need: number]> = {
+const demands: typeof dailyDemands = {
   ...Object.fromEntries(mainLine.map(({ id, deed, need }) => [id, [deed, need]])),
-
-  1101: ['login', 1],
-  1102: ['stageFight', 5],
-  1103: ['cardLevelUp', 3],
-  1104: ['giftSent', 10],
-  1105: ['guildSignIn', 1],
-  1106: ['worldChat', 1],
-  1107: ['showStarted', 1],
-  1108: ['maintained', 1],
-  1109: ['soulMateDated', 1],
-  1110: ['worshipped', 1],
-  1111: ['guildChallenge', 1],
-  1112: ['mealEaten', 1],
-  1113: ['quiz', 1],
-  1114: ['goldenContest', 1],
-  1115: ['firePowerHeld', 1],
+  ...dailyDemands,
 };
-
-for (const { id } of tables.mission) if (!demands[id]) throw new Error(`Mission ${id} asks for no deed`);
 
 const missionsOf = ({ mainMission, base }: Role) =>
   tables.mission.filter(({ id, type, level }) => id === mainMission || (type <= timed && level <= base.level));
