@@ -5,6 +5,7 @@ import {
   Box,
   Bubble,
   Caption,
+  centredText,
   DarkCard,
   Image,
   keys,
@@ -40,7 +41,6 @@ const animations = [
   motion('reveal', { [options]: { alpha: keys(0, 0, 0.3, 1) } }),
 ];
 
-const centred = { align: 'center', valign: 'middle' } as const;
 const beam = { skin: 'Ask/beam.png', y: 10, anchorX: 0.5, blendMode: 'lighter', alpha: 0.6 } as const;
 const screen = <Image skin="res/Image/Ask/screen.png" x={20} y={476} width={680} height={190} />;
 
@@ -51,7 +51,7 @@ const Digit = (props: { var: string; x: number }) => (
     y={17}
     width={60}
     height={76}
-    {...centred}
+    {...centredText}
     fontSize={60}
     stroke={0}
     color={gloss.gold[0]}
@@ -156,7 +156,7 @@ export default (
       y={1192}
       width={136}
       height={64}
-      {...centred}
+      {...centredText}
       fontSize={44}
       color={gloss.gold[0]}
     />

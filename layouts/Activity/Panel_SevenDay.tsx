@@ -5,6 +5,7 @@ import {
   Box,
   Caption,
   Countdown,
+  centred,
   GainButton,
   Goal,
   goalLine,
@@ -25,7 +26,6 @@ import {
   TopUpNote,
 } from '../kit';
 
-const centred = { anchorX: 0.5, anchorY: 0.5 };
 const bar = { x: 30, y: 1214, width: 630 };
 const tabs = { x: 34, y: 526, step: 164 };
 

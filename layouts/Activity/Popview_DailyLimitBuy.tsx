@@ -1,8 +1,22 @@
 import { gloss } from '../../art/palette';
-import { Banner, Bar, Box, Caption, GainButton, Image, List, Note, rim, Text, TopUpNote, View, weekPage } from '../kit';
+import {
+  Banner,
+  Bar,
+  Box,
+  Caption,
+  centredText,
+  GainButton,
+  Image,
+  List,
+  Note,
+  rim,
+  Text,
+  TopUpNote,
+  View,
+  weekPage,
+} from '../kit';
 
 const count = { x: 246, width: 76, align: 'right', fontSize: 22, bold: true } as const;
-const centred = { align: 'center', valign: 'middle' } as const;
 
 export default (
   <View width={720} height={1280}>
@@ -34,11 +48,19 @@ export default (
         <Bar var="stock" x={164} y={122} width={158} height={18} />
         <GainButton var="BtnBuy" x={164} y={145} width={160} height={62}>
           <Image skin="Common/token_diamond_b.png" x={20} y={11} width={36} height={36} />
-          <Caption {...centred} var="TxtMoney" x={54} width={86} height={58} fontSize={28} strokeColor={rim('gold')} />
+          <Caption
+            {...centredText}
+            var="TxtMoney"
+            x={54}
+            width={86}
+            height={58}
+            fontSize={28}
+            strokeColor={rim('gold')}
+          />
         </GainButton>
         <TopUpNote text="差额将用钻石支付" x={160} y={194} width={168} />
         <Image var="spDis" skin="Activity/discount.png" x={2} y={0} mouseEnabled={false}>
-          <Caption {...centred} var="TxtDis" width={84} height={72} fontSize={22} strokeColor="#a3123c" />
+          <Caption {...centredText} var="TxtDis" width={84} height={72} fontSize={22} strokeColor="#a3123c" />
         </Image>
       </Box>
     </List>

@@ -3,6 +3,7 @@ import {
   Box,
   type BoxProps,
   Caption,
+  centredText,
   IconButton,
   Image,
   MainButton,
@@ -20,7 +21,6 @@ import {
 
 const ball = { x: 360, y: 502 };
 const middle = { anchorX: 0.5, anchorY: 0.5 };
-const centred = { align: 'center', valign: 'middle' } as const;
 
 /** The two at the sides hold the best awards, and are larger. */
 function Slot({ index }: { index: number }) {
@@ -90,8 +90,8 @@ export default (
       <Piece kind="avatar_back" width={128} height={128} renderType="mask" />
     </Box>
     <Image skin="Activity/ballShine.png" {...ball} {...middle} />
-    <Caption {...centred} text="抽奖" x={300} y={466} width={120} height={44} fontSize={34} stroke={6} />
-    <Caption {...centred} var="TxtDraw" text="x0" x={300} y={508} width={120} height={32} color={gloss.gold[0]} />
+    <Caption {...centredText} text="抽奖" x={300} y={466} width={120} height={44} fontSize={34} stroke={6} />
+    <Caption {...centredText} var="TxtDraw" text="x0" x={300} y={508} width={120} height={32} color={gloss.gold[0]} />
     <NotOpen y={626} />
     <IconButton var="BtnRank" icon="Activity/ranking.png" label="排行" x={18} y={300} />
     <RoundButton kind="help" var="BtnIntro" x={30} y={420} />
@@ -103,7 +103,7 @@ export default (
       <Piece kind="money" width={200} height={48} />
       <Image skin="Activity/stardust.png" y={-2} width={52} height={52} />
       <Caption text="拥有" x={56} height={48} valign="middle" fontSize={22} color={colour.lilac} />
-      <Caption {...centred} var="TxtWordCount" text="0" x={104} width={84} height={48} />
+      <Caption {...centredText} var="TxtWordCount" text="0" x={104} width={84} height={48} />
     </Box>
     <Commit var="BtnOnce" count={1} tone="rose" x={250} />
     <Commit var="BtnTen" count={10} tone="gold" x={484} />

@@ -2,7 +2,7 @@ import { entrances, inGuild, places, room, usual } from '../../art/pictures/Boss
 import { Box, Caption, GainButton, GoldText, Image, LightNote, Page, Sprite } from '../kit';
 import { beams, searchlights } from './parts/searchlights';
 
-const centred = { width: 320, align: 'center' } as const;
+const centredLine = { width: 320, align: 'center' } as const;
 
 /** The fight's HUD has the top down to y 240, the left side down to y 710 and the right side down to y 340. */
 export default (
@@ -29,9 +29,9 @@ export default (
 
     <Box var="rebirthInfo" x={200} y={468} width={320} height={250} visible={false}>
       <Image skin="res/Image/Boss/placeCard.png" />
-      <Caption var="txt_rebirthName" {...centred} y={28} />
-      <LightNote text="嘉宾休息中" {...centred} y={66} />
-      <GoldText var="txt_rebirthTime" text="稍后回来" {...centred} y={94} fontSize={48} />
+      <Caption var="txt_rebirthName" {...centredLine} y={28} />
+      <LightNote text="嘉宾休息中" {...centredLine} y={66} />
+      <GoldText var="txt_rebirthTime" text="稍后回来" {...centredLine} y={94} fontSize={48} />
       <GainButton var="btn_refresh" label="立刻请回" x={116} y={160} width={170} height={62}>
         <Sprite var="refreshItemNode" x={-76} y={-2} scaleX={0.58} scaleY={0.58} />
       </GainButton>

@@ -16,7 +16,7 @@ import {
 } from '../kit';
 
 const [rays, title, result] = [1, 2, 3];
-const centred = { x: 360, anchorX: 0.5, anchorY: 0.5 };
+const centredLine = { x: 360, anchorX: 0.5, anchorY: 0.5 };
 
 /** All waits for the whirl to burst. */
 const arrive = motion('arrive', {
@@ -28,9 +28,9 @@ const arrive = motion('arrive', {
 export default (
   <View width={720} height={1280} animations={[arrive, turning(rays, 16)]}>
     <Mask alpha={0.9} />
-    <Piece compId={rays} kind="rays" {...centred} y={520} width={700} height={700} />
+    <Piece compId={rays} kind="rays" {...centredLine} y={520} width={700} height={700} />
     <Skeleton var="whirl" url="res/DragonBones/CardRecycle/whirl.sk" x={360} y={520} />
-    <Image compId={title} skin="CardRecycle/success.png" {...centred} y={270} />
+    <Image compId={title} skin="CardRecycle/success.png" {...centredLine} y={270} />
     <Box compId={result} y={720}>
       <DarkCard kind="card_dusk" x={110} width={500} height={216}>
         <LightNote text="碎片化作了" y={20} width={500} align="center" fontSize={24} />

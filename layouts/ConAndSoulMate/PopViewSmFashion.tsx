@@ -22,7 +22,7 @@ import {
 import { StarSlots, wine } from '../kit/soulMates';
 
 const card = { x: 384, y: 396, width: 324, height: 560 };
-const centred = { x: card.x, width: card.width, align: 'center' } as const;
+const centredLine = { x: card.x, width: card.width, align: 'center' } as const;
 const button = { y: 866, width: 146 };
 
 /** The item that a step costs. */
@@ -52,7 +52,7 @@ export default (
 
     <DarkCard {...card} />
     <Piece kind="ribbon_rose" x={378} y={366} width={336} height={72} />
-    <Caption var="textName" y={374} height={46} valign="middle" fontSize={30} strokeColor={wine} {...centred} />
+    <Caption var="textName" y={374} height={46} valign="middle" fontSize={30} strokeColor={wine} {...centredLine} />
     <Image skin="SoulMate/heart.png" x={406} y={454} width={48} height={44} />
     <Caption text="总魅力" x={460} y={452} height={48} valign="middle" strokeColor={wine} />
     <GoldText var="textCharm" x={540} y={452} width={146} height={48} align="right" valign="middle" fontSize={36} />
@@ -86,7 +86,7 @@ export default (
       <Cost words="升星消耗" holder="itemContainer" />
       <GainButton var="btnUpgrade" label="升星" dot="upgradeRedPoint" x={397} {...button} />
     </Box>
-    <GoldText var="fullStars" text="已升至满星" y={760} fontSize={32} visible={false} {...centred} />
+    <GoldText var="fullStars" text="已升至满星" y={760} fontSize={32} visible={false} {...centredLine} />
     <Box var="equipBox" x={547}>
       <MainButton var="btnEquip" label="穿戴" {...button} />
     </Box>

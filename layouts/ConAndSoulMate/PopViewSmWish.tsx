@@ -23,7 +23,7 @@ import { StarSlots, wine } from '../kit/soulMates';
 /** The paper on which the wish is written. */
 const tag = { x: 376, y: 400, width: 332, height: 730 };
 const middle = tag.width / 2;
-const centred = { width: tag.width, align: 'center' } as const;
+const centredLine = { width: tag.width, align: 'center' } as const;
 
 interface NeedsProps extends BoxProps {
   names: [list: string, held: string, needed: string, button: string];
@@ -83,7 +83,7 @@ export default (
       valign="middle"
       fontSize={26}
       strokeColor={wine}
-      {...centred}
+      {...centredLine}
     />
     <Needs var="WishBox" names={['itemList', 'TextCurLevel', 'TextNeedLevel', 'BtnFulfilWish']}>
       <Box var="skillAward" x={middle - 60} y={362} width={120} height={136}>

@@ -1,6 +1,7 @@
 import { times } from '../../art/drawing';
 import {
   Box,
+  centred,
   Frame,
   Image,
   keys,
@@ -62,8 +63,6 @@ const showering = motion(
   'showering',
   Object.assign({ [rays]: { alpha: keys(0, 0, 0.4, 1, 1.8, 0), rotation: keys(0, 0, 1.8, 50) } }, ...coins.map(flight)),
 );
-
-const centred = { anchorX: 0.5, anchorY: 0.5 };
 
 export default (
   <View width={720} height={1280} animations={[beckoning, opening, showering]}>

@@ -3,6 +3,7 @@ import {
   Box,
   Caption,
   Card,
+  centredText,
   Empty,
   GainButton,
   GoldText,
@@ -43,7 +44,6 @@ const navy = '#2a3258';
 const blue = '#0b62b0';
 const page = { width: 656, height: 446 };
 const line = { height: 36, valign: 'middle' } as const;
-const centred = { align: 'center', valign: 'middle' } as const;
 
 const StarRow = ({ first = 1, size = 40, ...box }: SpriteProps & { first?: number; size?: number }) => (
   <Box width={5 * size} height={size} {...box}>
@@ -90,13 +90,13 @@ const upgrade = (
       </Box>
     </List>
     <Box name="box_upgrade" y={272} width={656} height={174} visible={false}>
-      <Text name="txt_curLevel" width={70} height={44} color={navy} bold {...centred} />
+      <Text name="txt_curLevel" width={70} height={44} color={navy} bold {...centredText} />
       <Piece kind="bar_back" x={70} y={6} width={511} height={32} />
       <Box name="img_expPb" x={73} y={9} width={505} height={26}>
         <Image name="bar" {...skin('bar_sky')} height={26} />
       </Box>
-      <Caption name="txt_exp" x={73} width={505} height={44} fontSize={22} strokeColor={navy} {...centred} />
-      <Text name="txt_nextLevel" x={583} width={73} height={44} color={blue} bold {...centred} />
+      <Caption name="txt_exp" x={73} width={505} height={44} fontSize={22} strokeColor={navy} {...centredText} />
+      <Text name="txt_nextLevel" x={583} width={73} height={44} color={blue} bold {...centredText} />
       {range(1, 2).map(n => (
         <Box name={`itemNode${n}`} x={136 * n - 70} y={54} scaleX={0.92} scaleY={0.92} />
       ))}
@@ -108,7 +108,7 @@ const upgrade = (
       <Image skin="LuxuryShip/pass.png" width={656} height={172} />
       <Box name="itemNode3" x={34} y={24} />
       <Image name="img_top" skin="LuxuryShip/helm.png" x={34} y={24} width={124} height={124} visible={false} />
-      <Text name="txt_getway" x={210} y={70} width={430} height={72} color={navy} fontSize={28} bold {...centred} />
+      <Text name="txt_getway" x={210} y={70} width={430} height={72} color={navy} fontSize={28} bold {...centredText} />
       <MainButton name="btn_active" label="激活" x={305} y={68} width={240} height={80} visible={false}>
         <RedDot name="redPoint" x={216} y={-4} />
       </MainButton>
@@ -139,7 +139,7 @@ const components = (
 
 const starColumn = (column: string, title: string, x: number, color: string) => [
   <Paper x={x} width={290} height={262} />,
-  <Text text={title} x={x} y={12} width={290} height={40} color={navy} fontSize={26} bold {...centred} />,
+  <Text text={title} x={x} y={12} width={290} height={40} color={navy} fontSize={26} bold {...centredText} />,
   <StarRow name={`box_${column}Star`} x={x + 35} y={58} size={44} />,
   ...range(1, 3).flatMap(n => [
     <Text name={`txt_${column}Key${n}`} x={x + 70} y={76 + 44 * n} color={navy} fontSize={26} {...line} />,
@@ -161,7 +161,17 @@ const stars = (
     </Box>
     <Box name="txt_max" y={274} width={656} height={172} visible={false}>
       <Image skin="LuxuryShip/helm.png" x={34} y={24} width={124} height={124} />
-      <Text text="游艇星级已满" x={210} y={70} width={430} height={72} color={navy} fontSize={28} bold {...centred} />
+      <Text
+        text="游艇星级已满"
+        x={210}
+        y={70}
+        width={430}
+        height={72}
+        color={navy}
+        fontSize={28}
+        bold
+        {...centredText}
+      />
     </Box>
   </Box>
 );
@@ -195,11 +205,19 @@ const water = [
 const nameBoard = (
   <Box y={96} width={720} height={130} mouseEnabled={false}>
     <Image skin="LuxuryShip/nameBoard.png" x={160} width={400} height={80} />
-    <Caption var="txt_curShipName" x={220} width={280} height={78} fontSize={36} strokeColor="#12306b" {...centred} />
+    <Caption
+      var="txt_curShipName"
+      x={220}
+      width={280}
+      height={78}
+      fontSize={36}
+      strokeColor="#12306b"
+      {...centredText}
+    />
     <Box var="box_charm" compId={moving.charm} x={254} y={104}>
       <Piece kind="pill_night" x={-104} y={-21} width={208} height={42} />
       <Caption text="魅力" x={-88} y={-21} height={42} valign="middle" strokeColor="#a35200" />
-      <GoldText var="txt_curCharm" x={-36} y={-21} width={130} height={42} fontSize={30} {...centred} />
+      <GoldText var="txt_curCharm" x={-36} y={-21} width={130} height={42} fontSize={30} {...centredText} />
     </Box>
     <Box var="box_starList" x={366} y={83} width={208} height={42}>
       <Piece kind="pill_night" width={208} height={42} />

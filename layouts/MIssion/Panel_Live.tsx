@@ -6,6 +6,7 @@ import {
   Box,
   Caption,
   Card,
+  centredText,
   Empty,
   Frame,
   Image,
@@ -27,7 +28,6 @@ const row = { width: 642, height: 128 };
 const action = { x: 478, y: 46, width: 146, height: 60 };
 const above = { x: 474, y: 10, width: 154, height: 32 };
 const figure = { y: 86, fontSize: 22, bold: true };
-const centred = { align: 'center', valign: 'middle' } as const;
 
 const mission = (
   <Card {...row}>
@@ -47,7 +47,7 @@ const mission = (
     <Image var="ImgGet" skin="Mission/done.png" x={490} y={10} visible={false} />
     <Badge var="ImgEnd" text="已结束" {...above} visible={false} />
     <Piece kind="name_plate" var="t3Bg" {...above} visible={false} />
-    <Caption var="t3" {...above} {...centred} fontSize={20} stroke={0} color={gloss.gold[0]} visible={false} />
+    <Caption var="t3" {...above} {...centredText} fontSize={20} stroke={0} color={gloss.gold[0]} visible={false} />
   </Card>
 );
 
@@ -59,20 +59,20 @@ const calendar = (
       <Piece kind="name_plate" width={page.width} height={44} />
       {times(7, i => (
         <Box name={`time${i}`} {...slot(i)}>
-          <Caption name={`timeLabel${i}`} width={78} height={44} {...centred} fontSize={22} stroke={0} />
+          <Caption name={`timeLabel${i}`} width={78} height={44} {...centredText} fontSize={22} stroke={0} />
         </Box>
       ))}
     </Box>
     <Rows var="calendarList" y={50} width={page.width} height={556} spaceY={1}>
       <Card width={page.width} height={78}>
         <Piece kind="card_gold" var="itemFront" width={page.width} height={78} />
-        <Text var="title" x={8} width={80} height={74} {...centred} fontSize={22} bold />
+        <Text var="title" x={8} width={80} height={74} {...centredText} fontSize={22} bold />
         {times(7, i => (
           <Text
             name={`timeInfoLabel${i}`}
             {...slot(i)}
             height={74}
-            {...centred}
+            {...centredText}
             fontSize={20}
             wordWrap
             padding="0,6,0,6"

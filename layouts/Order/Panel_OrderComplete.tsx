@@ -2,6 +2,7 @@ import {
   AwardRow,
   Box,
   Caption,
+  centred,
   GoldText,
   Image,
   LightNote,
@@ -13,7 +14,6 @@ import {
   View,
 } from '../kit';
 
-const centred = { anchorX: 0.5, anchorY: 0.5 };
 const back = { label: '返回', x: 70, y: 700, width: 260, height: 80 };
 const onward = { ...back, x: 360, width: 290, labelSize: 32 };
 

@@ -22,8 +22,8 @@ import { rim } from '../kit/texts';
 
 const art = (name: string) => `res/Image/Order/${name}.png`;
 const middle = { valign: 'middle' } as const;
-const centred = { ...middle, align: 'center' } as const;
-const onNight = { ...centred, strokeColor: colour.night } as const;
+const centredLine = { ...middle, align: 'center' } as const;
+const onNight = { ...centredLine, strokeColor: colour.night } as const;
 
 /** A bar; its size is that of its full fill, without the rim. */
 const Slider = ({ tone, width = 0, height = 0, ...box }: SpriteProps & { tone: Tone }) => (
@@ -50,9 +50,17 @@ const Income = ({ name, icon, y }: { name: string; icon: string; y: number }) =>
 const LevelUp = ({ tone, ...box }: SpriteProps & { tone: Tone }) => (
   <Box y={6} width={140} height={88} {...box}>
     <Button name="Btn" skin={art(`raise_${tone}`)} width={140} height={88} />
-    <Caption name="TxtBtn" y={8} width={140} height={36} {...centred} strokeColor={rim(tone)} mouseEnabled={false} />
+    <Caption
+      name="TxtBtn"
+      y={8}
+      width={140}
+      height={36}
+      {...centredLine}
+      strokeColor={rim(tone)}
+      mouseEnabled={false}
+    />
     <Image skin="Common/token_goldcoin.png" x={12} y={47} width={26} height={26} mouseEnabled={false} />
-    <GoldText name="TxtCoin" x={38} y={46} width={88} height={28} {...centred} fontSize={20} mouseEnabled={false} />
+    <GoldText name="TxtCoin" x={38} y={46} width={88} height={28} {...centredLine} fontSize={20} mouseEnabled={false} />
   </Box>
 );
 
@@ -64,7 +72,7 @@ const Employee = () => (
     <Text name="TxtName" x={112} y={12} width={110} height={36} {...middle} fontSize={26} bold />
     <Text name="TxtStage" x={222} y={12} width={50} height={36} {...middle} color={gloss.rose[2]} bold />
     <Piece kind="tag" name="ImgPostBg" x={280} y={14} width={104} height={32} />
-    <Text name="TxtJob" x={280} y={14} width={104} height={32} {...centred} fontSize={20} color={colour.white} />
+    <Text name="TxtJob" x={280} y={14} width={104} height={32} {...centredLine} fontSize={20} color={colour.white} />
     <Text name="TxtJobLv" x={112} y={70} width={84} height={32} anchorY={0.5} {...middle} color={gloss.grape[2]} bold />
     <Image skin={art('power')} x={198} y={55} width={30} height={30} />
     <Text name="TxtCap" x={230} y={54} width={96} height={32} {...middle} color="#b85c00" bold />
@@ -74,7 +82,7 @@ const Employee = () => (
       y={54}
       width={88}
       height={32}
-      {...centred}
+      {...centredLine}
       color={gloss.mint[0]}
       strokeColor={colour.night}
       overlaps
@@ -101,10 +109,10 @@ const Employees = () => (
     <GoldText name="TextExecPower" text="0" x={72} y={44} width={124} height={34} {...middle} fontSize={28} />
     <LightNote name="TxtProficiencyWord" text="熟练度" x={204} y={22} />
     <Piece kind="name_plate" name="ImgProficiencyBg" x={384} y={20} width={88} height={28} />
-    <GoldText name="TextProficiency" text="0/0" x={384} y={20} width={88} height={28} {...centred} fontSize={20} />
+    <GoldText name="TextProficiency" text="0/0" x={384} y={20} width={88} height={28} {...centredLine} fontSize={20} />
     <Slider name="SliderProficiency" tone="mint" x={204} y={59} width={266} height={11} />
     <Box name="Rush" x={200} y={22} visible={false}>
-      <LightNote text="全员赶制订单中" width={360} height={36} {...centred} fontSize={26} bold />
+      <LightNote text="全员赶制订单中" width={360} height={36} {...centredLine} fontSize={26} bold />
       <Piece kind="divider" y={38} width={360} />
     </Box>
     <Sprite name="NodeFx" mouseEnabled={false} />

@@ -2,6 +2,7 @@ import { storeys } from '../../art/pictures/CompanyLevelUp/house';
 import {
   Box,
   Caption,
+  centred,
   DarkCard,
   Image,
   Input,
@@ -18,7 +19,6 @@ import {
 } from '../kit';
 
 const [rays, banner, flash, leftHalf, rightHalf, bow, balloons] = [1, 2, 3, 4, 5, 6, 7];
-const centred = { anchorX: 0.5, anchorY: 0.5 };
 const footOf = (index: number) => -storeys.slice(0, index).reduce((sum, { height }) => sum + height, 0);
 const drop = (turn: number) => ({ rotation: keys(0, 0, 1.5, 0, 2, turn), alpha: keys(0, 1, 2, 1, 2.4, 0) });
 const half = { skin: 'CompanyLevelUp/ribbon.png', y: 742, anchorY: 0.5 };

@@ -1,8 +1,7 @@
 import { colour } from '../../art/palette';
-import { Caption, Image, Mask, motion, Piece, turning, View } from '../kit';
+import { Caption, centred, Image, Mask, motion, Piece, turning, View } from '../kit';
 
 const [rays, friends] = [1, 2];
-const centred = { anchorX: 0.5, anchorY: 0.5 };
 const arriving = motion('arriving', {
   [friends]: {
     y: [

@@ -2,6 +2,7 @@ import { roomSize } from '../../art/pictures/Train/rooms';
 import {
   Box,
   Caption,
+  centredText,
   GainButton,
   GoldText,
   Image,
@@ -17,7 +18,6 @@ import { Classroom, PupilSheet } from './parts/pieces';
 
 const cell = { width: 640, height: 256 };
 const inside = { x: 6, y: 6, ...roomSize };
-const centred = { align: 'center', valign: 'middle' } as const;
 
 export default (
   <View width={720} height={1280}>
@@ -30,7 +30,7 @@ export default (
             <Piece kind="lock" x={282} y={30} width={64} height={76} />
             <Piece kind="pill_night" x={194} y={122} width={240} height={52} />
             <LightText text="开放条件" x={218} y={122} width={104} height={52} valign="middle" />
-            <GoldText var="textCost" x={322} y={122} width={96} height={52} fontSize={28} {...centred} />
+            <GoldText var="textCost" x={322} y={122} width={96} height={52} fontSize={28} {...centredText} />
           </Image>
           <Image var="imgAdd" skin="res/Image/Train/vacant.png" {...inside} visible={false}>
             <Piece kind="btn_plus" x={266} y={58} width={96} height={102} />
@@ -43,7 +43,7 @@ export default (
             </PupilSheet>
             <Piece kind="pill_night" var="cdBox" x={66} y={200} width={160} height={38}>
               <Image skin="Train/hourglass.png" x={6} width={38} height={38} />
-              <GoldText var="textCd" x={40} width={112} height={38} {...centred} />
+              <GoldText var="textCd" x={40} width={112} height={38} {...centredText} />
             </Piece>
             <Image
               var="textComplete"

@@ -5,6 +5,7 @@ import {
   Button,
   Caption,
   Cropped,
+  centred,
   GainButton,
   GoldText,
   Image,
@@ -27,7 +28,6 @@ import {
   swing,
 } from '../kit';
 
-const centred = { anchorX: 0.5, anchorY: 0.5 };
 const middle = { align: 'center', valign: 'middle' } as const;
 const [card, rays, levelCard, glint] = [1, 2, 3, 4];
 

@@ -7,6 +7,7 @@ import {
   ClaimButton,
   Countdown,
   Cropped,
+  centredText,
   DarkCard,
   GainButton,
   GoalCard,
@@ -34,7 +35,6 @@ import {
 } from '../kit';
 
 const page = { width: 720, height: 1128 };
-const centred = { align: 'center', valign: 'middle' } as const;
 const middle = { anchorX: 0.5, anchorY: 0.5 };
 const hostess = 'res/DragonBones/Weal/hostess.sk';
 const [rays, prize, firstMeal] = [1, 2, 3];
@@ -52,9 +52,9 @@ const calendarDay = (
     <Image var="lit" skin="WealNew/leafToday.png" visible={false} />
     <Box var="box1" x={5} y={25} />
     <Image var="img4" skin="WealNew/leafPassed.png" y={26} visible={false} />
-    <Text var="day" x={3} y={2} width={28} height={25} {...centred} fontSize={20} bold />
+    <Text var="day" x={3} y={2} width={28} height={25} {...centredText} fontSize={20} bold />
     <Image var="img1" skin="WealNew/double.png" x={30} y={1}>
-      <LightText var="v1" width={64} height={24} {...centred} fontSize={17} bold />
+      <LightText var="v1" width={64} height={24} {...centredText} fontSize={17} bold />
     </Image>
     <Image var="img2" skin="WealNew/signed.png" x={11} y={30} visible={false} />
     <Box var="glow" x={-4} y={-4} scaleX={102 / 120} scaleY={1} />
@@ -81,16 +81,16 @@ const signIn = (
       <Label var="signt1" />
     </Banner>
     <Image skin="res/Image/Weal/calendar.png" x={8} y={228} width={704} height={720} />
-    <Caption var="month" x={260} y={254} width={200} height={54} {...centred} fontSize={30} strokeColor="#9e2672" />
+    <Caption var="month" x={260} y={254} width={200} height={54} {...centredText} fontSize={30} strokeColor="#9e2672" />
     <Box var="weekdays" x={19} y={312}>
       {Array.from({ length: 7 }, (_, i) => (
-        <Text x={i * 98} width={94} height={34} {...centred} fontSize={20} bold color="#b81f62" />
+        <Text x={i * 98} width={94} height={34} {...centredText} fontSize={20} bold color="#b81f62" />
       ))}
     </Box>
     <Rows var="listSign1" x={19} y={350} width={682} height={572} repeatX={7} spaceX={4} spaceY={2}>
       {calendarDay}
     </Rows>
-    <Text var="signHint" x={316} y={812} width={250} height={104} {...centred} leading={8} fontSize={22} bold />
+    <Text var="signHint" x={316} y={812} width={250} height={104} {...centredText} leading={8} fontSize={22} bold />
     <DarkCard x={8} y={954} width={704} height={168}>
       <List var="listSign2" x={16} y={14} width={672} height={144} repeatY={1} spaceX={8} hScrollBarSkin="">
         {signCount}
@@ -137,7 +137,7 @@ const sevenDays = (
       <Box width={100} height={116} solid>
         <Piece kind="bar_gold" var="imgLine" x={88} y={42} width={24} height={8} sizeGrid="" />
         <Button var="btn" skin="WealNew/dayOff.png" selectedSkin="WealNew/dayOn.png" x={8} y={4} width={84} height={88}>
-          <Label var="t1" width={84} height={82} {...centred} fontSize={40} bold />
+          <Label var="t1" width={84} height={82} {...centredText} fontSize={40} bold />
         </Button>
         <LightText var="status" y={92} width={100} align="center" fontSize={20} />
         <RedDot var="dot" x={68} y={2} />
@@ -190,7 +190,7 @@ const meals = (
     </Cropped>
     <Image skin="WealNew/mealWords.png" x={230} y={124} {...middle} />
     <Piece kind="pill_night" x={56} y={192} width={348} height={46} />
-    <LightText text="按时吃饭领体力，错过可补领" x={56} y={192} width={348} height={46} {...centred} bold />
+    <LightText text="按时吃饭领体力，错过可补领" x={56} y={192} width={348} height={46} {...centredText} bold />
     {places.map(({ name, x, y }, i) => (
       <Image name={`Energy${i + 1}`} skin="res/Image/Weal/repast_001.png" x={x} y={y} width={340} height={260}>
         <Image name="imgFood" compId={firstMeal + i} skin="res/Image/Weal/repast_002.png" visible={false}>
@@ -199,13 +199,13 @@ const meals = (
         <Image name="imgCover" skin="res/Image/Weal/repast_003.png" visible={false} />
         <Image name="imgStatus" visible={false} />
         <Piece kind="tag" x={4} y={38} width={name.length * 24 + 28} height={40} />
-        <LightText text={name} x={4} y={38} width={name.length * 24 + 28} height={40} {...centred} bold />
+        <LightText text={name} x={4} y={38} width={name.length * 24 + 28} height={40} {...centredText} bold />
         <Image name="gain" skin="WealNew/energyGain.png" x={170} {...middle} visible={false} />
         <GainButton name="btnGet" clickSoundType={4} x={75} y={232} width={190} height={68} visible={false}>
           <Box name="payGetInfo" x={40} y={72} width={110} height={40}>
             <Piece kind="money" width={110} height={40} />
             <Image skin="Common/token_diamond_b.png" x={16} y={4} width={32} height={32} />
-            <Text name="LabDiamond" x={48} width={52} height={40} {...centred} bold color={gloss.gold[0]} />
+            <Text name="LabDiamond" x={48} width={52} height={40} {...centredText} bold color={gloss.gold[0]} />
           </Box>
           <RedDot name="dot" x={166} y={-4} />
         </GainButton>

@@ -4,6 +4,7 @@ import {
   Box,
   Caption,
   Card,
+  centredText,
   DarkCard,
   GainButton,
   Image,
@@ -37,7 +38,6 @@ import {
 } from '../kit/live';
 import { spotlights } from '../kit/shows';
 
-const centred = { align: 'center', valign: 'middle' } as const;
 const middle = { anchorX: 0.5, anchorY: 0.5 };
 const unseen = { mouseEnabled: false, overlaps: true };
 const overBar = { height: 26, valign: 'middle', fontSize: 20, bold: true } as const;
@@ -58,7 +58,7 @@ const LevelCard = () => (
   <Box var="levelCard" x={8} y={126} width={480} height={104}>
     <Image skin="WebCast/levelCard.png" x={40} y={2} width={440} height={100} />
     <Image skin="WebCast/levelMedal.png" y={-4} width={108} height={112} />
-    <Caption var="myLv" y={4} width={108} height={88} fontSize={38} stroke={7} strokeColor="#b3246b" {...centred} />
+    <Caption var="myLv" y={4} width={108} height={88} fontSize={38} stroke={7} strokeColor="#b3246b" {...centredText} />
     <Income icon="Common/token_goldcoin.png" textVar="moneyTxt" x={112} />
     <Income icon="WebCast/jiangyan.png" textVar="expTxt" x={294} />
     <LightText text="贡献" x={116} y={43} {...overBar} color={colour.lilac} />
@@ -71,7 +71,7 @@ const LevelCard = () => (
     <Image var="maxImg" skin="WebCast/max.png" x={368} y={48} width={100} height={46} visible={false} />
     <Box var="needBox" x={240} y={100} visible={false}>
       <Piece kind="name_plate" width={226} height={28} />
-      <LightText var="needLv" width={226} height={28} fontSize={18} color="#ffb3c7" {...centred} />
+      <LightText var="needLv" width={226} height={28} fontSize={18} color="#ffb3c7" {...centredText} />
     </Box>
   </Box>
 );
@@ -103,7 +103,7 @@ const GiftBox = () => (
         height={28}
         fontSize={19}
         strokeColor={colour.night}
-        {...centred}
+        {...centredText}
       />
       <Box
         var="presentRedPoint"
@@ -117,7 +117,7 @@ const GiftBox = () => (
         overlaps
       >
         <Image skin="WebCast/call.png" />
-        <Caption text="点我收礼" y={2} width={136} height={42} strokeColor="#b3122f" {...centred} />
+        <Caption text="点我收礼" y={2} width={136} height={42} strokeColor="#b3122f" {...centredText} />
       </Box>
     </Box>
   </Box>
@@ -132,7 +132,16 @@ const Owner = () => (
       <Box var="roomRankBox" x={648} y={158} visible={false} mouseEnabled={false}>
         <Piece kind="name_plate" width={66} height={28} />
         <Image var="rankGiftIcon" x={2} y={-2} width={30} height={30} />
-        <LightText var="roomRankTxt" x={28} width={34} height={28} fontSize={18} bold color="#ffe27a" {...centred} />
+        <LightText
+          var="roomRankTxt"
+          x={28}
+          width={34}
+          height={28}
+          fontSize={18}
+          bold
+          color="#ffe27a"
+          {...centredText}
+        />
       </Box>
       <Box var="inviteBtnBox" x={622} y={616}>
         <Door var="inviteBtn" icon="WebCast/door_invite.png" label="邀请" />
@@ -160,7 +169,16 @@ const Visitor = () => (
     <Box var="otherPlate" x={360} y={196} height={40} anchorX={0.5}>
       <Piece var="otherBg" kind="money" height={40} />
       <Image skin="WebCast/levelMedal.png" x={-6} y={-7} width={54} height={56} />
-      <Caption var="otherLv" x={-6} y={-3} width={54} height={44} fontSize={20} strokeColor="#b3246b" {...centred} />
+      <Caption
+        var="otherLv"
+        x={-6}
+        y={-3}
+        width={54}
+        height={44}
+        fontSize={20}
+        strokeColor="#b3246b"
+        {...centredText}
+      />
       <LightText var="otherName" x={52} height={40} valign="middle" bold />
     </Box>
     <Box var="roomTitleTips" y={500} alpha={0} {...unseen}>
@@ -188,7 +206,7 @@ const Chest = ({ tier }: { tier: number }) => (
     <Image name="inviteGiftImg" x={96} y={24} width={68} height={68} {...middle} />
     <Skeleton name="inviteSK" x={96} y={24} mouseEnabled={false} />
     <Piece kind="name_plate" y={13} width={62} height={26} />
-    <LightText name="inviteGiftNum" y={13} width={62} height={26} fontSize={18} bold color="#ffe27a" {...centred} />
+    <LightText name="inviteGiftNum" y={13} width={62} height={26} fontSize={18} bold color="#ffe27a" {...centredText} />
   </Box>
 );
 
@@ -216,7 +234,7 @@ const FirePower = () => (
         height={38}
         color="#ffe27a"
         strokeColor="#a3260a"
-        {...centred}
+        {...centredText}
       />
     </Box>
     {[5, 4, 3, 2, 1].map(tier => (

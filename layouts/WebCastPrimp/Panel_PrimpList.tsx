@@ -1,6 +1,7 @@
 import {
   Box,
   Caption,
+  centred,
   DarkCard,
   GainButton,
   Image,
@@ -20,7 +21,6 @@ import { DressShelf, Luxury } from '../kit/dresses';
 /** The place of two buttons, of which only one shows at a time. */
 const action = { x: 116, y: 50, width: 170, height: 70 };
 const buttonDot = <RedDot name="img_redPoint" x={146} y={-4} />;
-const centred = { anchorX: 0.5, anchorY: 0.5 };
 
 export default (
   <Page titleVar="titleTxt" back="closeBtn" backdrop="res/Image/WebCast/live_attire_2.png">

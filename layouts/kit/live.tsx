@@ -3,12 +3,11 @@ import { colour } from '../../art/palette';
 import { live_dress } from '../../tables/liveRoom';
 import { RoundButton } from './buttons';
 import { Rows } from './controls';
-import { Box, type BoxProps, Image, Label, List, type ListProps, Panel } from './engine';
+import { Box, type BoxProps, centredText, Image, Label, List, type ListProps, Panel } from './engine';
 import { Piece } from './pieces';
 import { RedDot } from './signs';
 import { Caption, LightText, Text } from './texts';
 
-const centred = { align: 'center', valign: 'middle' } as const;
 const middle = { anchorX: 0.5, anchorY: 0.5 };
 
 /** Dress types from back to front: background, curtain, wall picture, lamp, ornament, bed, toy. */
@@ -38,7 +37,7 @@ export const Messages = ({ width = 440, ...list }: ListProps) => (
     <Box width={width} height={34}>
       <Image var="rowBg" skin="WebCast/message.png" sizeGrid="0,18,0,18" height={34} />
       <Image var="titleImg" x={5} y={5} width={58} height={24} />
-      <LightText var="lvTxt" x={24} y={5} width={36} height={24} fontSize={16} bold {...centred} />
+      <LightText var="lvTxt" x={24} y={5} width={36} height={24} fontSize={16} bold {...centredText} />
       <LightText var="nameTxt" x={70} y={6} fontSize={20} color="#9fe6ff" />
       <LightText var="numTxt" y={6} fontSize={20} />
       <Image var="giftImg" y={1} width={32} height={32} />
@@ -141,7 +140,7 @@ export const HostHeader = (box: BoxProps) => (
     <Box var="otherRoomLvBox" y={21}>
       <Piece kind="tag" width={72} height={30} />
       <LightText text="Lv." x={8} height={30} valign="middle" fontSize={16} bold />
-      <LightText var="otherRoomLevel" x={32} width={36} height={30} fontSize={20} bold {...centred} />
+      <LightText var="otherRoomLevel" x={32} width={36} height={30} fontSize={20} bold {...centredText} />
     </Box>
   </Box>
 );
@@ -180,7 +179,7 @@ export const Counter = ({
       fontSize={17}
       bold
       color={colour.white}
-      {...centred}
+      {...centredText}
     />
   </Box>
 );

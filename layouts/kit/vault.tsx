@@ -1,7 +1,7 @@
 /** The chest of the treasure hunt, and the page that its three vaults share. */
 import { colour } from '../../art/palette';
 import { GainButton, RoundButton, SmallButton } from './buttons';
-import { Box, type BoxProps, Image, List, RichText, Skeleton, TreasureHuntItem, View } from './engine';
+import { Box, type BoxProps, centred, Image, List, RichText, Skeleton, TreasureHuntItem, View } from './engine';
 import { Paper } from './frames';
 import { Money } from './goods';
 import { keys, living, motion, swing, turning } from './motion';
@@ -11,7 +11,6 @@ import { Caption, GoldText, LightText, Note, rim, Text } from './texts';
 
 const [whole, lid, lining, hoard, light, rays, earlySparks, lateSparks] = [1, 2, 3, 4, 5, 6, 7, 8];
 const standing = { anchorX: 0.5, anchorY: 1 };
-const centred = { anchorX: 0.5, anchorY: 0.5 };
 const picture = (name: string) => `res/Image/HuntTreasure/${name}.png`;
 
 /** It rattles, its lid flies back, and light comes out. */

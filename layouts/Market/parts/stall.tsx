@@ -18,17 +18,17 @@ import { saleDialog, takeDownDialog } from './dialogs';
 import { Diamond, pageTop, tagInk } from './pieces';
 
 const booth = { width: 234, height: 250 };
-const centred = { width: booth.width, align: 'center' } as const;
+const centredLine = { width: booth.width, align: 'center' } as const;
 
 const slot = (
   <Box {...booth} solid>
     <Image skin="res/Image/Market/booth.png" {...booth} />
-    <LightText name="name" y={133} {...centred} fontSize={21} bold />
+    <LightText name="name" y={133} {...centredLine} fontSize={21} bold />
     <Image name="imgbg" skin="Market/priceTag.png" x={48} y={163} width={134} height={44} />
     <Diamond name="imgdiamond" x={68} y={170} width={28} />
     <Text name="price" x={96} y={163} width={82} height={42} align="center" valign="middle" bold color={tagInk} />
-    <LightText name="labTime" y={210} {...centred} fontSize={22} bold />
-    <LightNote name="labTip" text={'空摊位\n从下方挑选商品'} y={170} {...centred} visible={false} />
+    <LightText name="labTime" y={210} {...centredLine} fontSize={22} bold />
+    <LightNote name="labTip" text={'空摊位\n从下方挑选商品'} y={170} {...centredLine} visible={false} />
     <Image
       name="buySaleItem"
       skin="res/Image/Market/shutter.png"
