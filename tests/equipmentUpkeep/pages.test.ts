@@ -142,6 +142,14 @@ test('on a slow line nothing is paid at the price from before all parts rose', a
   expect(role.attr.assets).toBe(50_000 - 8800 - 1200 - 1300);
 });
 
+test('a double tap raises all parts once', async () => {
+  const { page, role } = await open(EnumViewType.Maintain, Panel_NewEquipMaintain);
+  await touch(page.BtnMaintainAll);
+  await slip();
+  await pass(1);
+  expect(role.attr.assets).toBe(50_000 - 8800);
+});
+
 test('a new level of the player lets all parts rise, at the price that is written', async () => {
   const { role, page } = await open(EnumViewType.Maintain, Panel_NewEquipMaintain, role => {
     for (const part of role.parts) part.strong = role.base.level;

@@ -54,9 +54,12 @@ export class EquipmentModel extends BaseModel {
     sendOneAtATime(new proto.m_equip_recyc_tos(), { ids: equipmentIds });
   }
 
-  /** Maintains a part; 0 all of them. */
-  m_equip_strong_tos(pos_id: number) {
-    sendEachTap(new proto.m_equip_strong_tos(), { pos_id });
+  /** Maintains a part, as fast as the player taps; 0 all of them, which stands alone. Says whether it was asked for. */
+  m_equip_strong_tos(pos_id: number): boolean {
+    const tos = new proto.m_equip_strong_tos();
+    if (!pos_id) return sendOneAtATime(tos, { pos_id });
+    sendEachTap(tos, { pos_id });
+    return true;
   }
 
   equipRefineTos(posId: number) {

@@ -146,9 +146,9 @@ export class Panel_NewEquipMaintain extends ui.Equipment.Panel_NewEquipMaintainU
     if (result === MaintainCheck.LacksFunds) showEquipRecycPop();
     if (result === MaintainCheck.AtCap) Tips.ShowTip(capText);
     if (result !== MaintainCheck.Possible || this.isPriceOld(part)) return;
+    if (!getInstance(EquipmentModel).m_equip_strong_tos(part)) return;
     this._preMaintainParts.push(part);
     this.UpdateViewNotChangeSelect();
-    getInstance(EquipmentModel).m_equip_strong_tos(part);
   }
 
   /** One part's next levels follow each other as fast as the player taps; all parts wait for a price that is true. */
