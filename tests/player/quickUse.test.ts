@@ -99,8 +99,11 @@ test('an offer covers no button: it moves, or waits with its full time, also dur
   tapAt({ x: x + 120, y: y + 60 });
   expect(small.taps()).toBe(1);
 
+  /** Such as the celebration of a new level. */
+  const popUp = () => LayerManager.UIPop.addChild(set(new Sprite(), { ...wholeScreen, solid: true }));
   for (const [cover, uncover] of [
     [() => button(wholeScreen).node, (node: Sprite) => node.destroy()],
+    [popUp, (node: Sprite) => node.destroy()],
     [() => set(guide, { currTrigger: {} as GuideTrigger }), () => set(guide, { currTrigger: null })],
   ] as const) {
     const what = cover();

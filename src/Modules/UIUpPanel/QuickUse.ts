@@ -203,10 +203,11 @@ export class QuickUse extends ui.Common.QuickUseUI {
 
 const controls = [Button, TextInput, List];
 
-/** Whatever lies on the layer of messages comes before an offer, such as awards and questions. */
+/** Pop-ups and messages come before an offer, such as a new level, awards and questions. */
 function takesTap(node: Sprite): boolean {
   if (node === stage) return false;
-  const isControl = node === LayerManager.UIMessage || controls.some(kind => node instanceof kind);
+  const comesFirst = node === LayerManager.UIPop || node === LayerManager.UIMessage;
+  const isControl = comesFirst || controls.some(kind => node instanceof kind);
   return isControl || node.hasListener('click') || node.hasListener('press') || takesTap(node.parent);
 }
 
