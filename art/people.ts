@@ -259,7 +259,7 @@ const rival = (man: boolean, outfit: Look['outfit'], more: Partial<Look> = {}) =
 /** Opponents of title tests, clubs and billboards. */
 const challengers: Record<number, Partial<Look>> = {
   1: rival(false, 'campus', { hairColor: '#ff9cc0', hair: 'twin' }),
-  2: rival(true, 'street', { extra: 'cap' }),
+  2: rival(true, 'street', { hair: 'crop', hairColor: '#5d6480', extra: 'cap' }),
   3: rival(false, 'party', { extra: 'headphones' }),
   4: rival(false, 'daily', { hair: 'bob', extra: 'ribbon' }),
   5: rival(true, 'smart', { hair: 'crop', mood: 'laugh' }),
