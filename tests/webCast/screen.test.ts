@@ -16,7 +16,7 @@ import { WebCastManager } from '../../src/Modules/WebCast/WebCastManager';
 import { WebCastModel } from '../../src/Modules/WebCast/WebCastModel';
 import { live_dress, live_text } from '../../tables/liveRoom';
 import { enterAsNewcomer, enterAsSample, leave, logIn } from '../entry';
-import { answerAlert, gone, pass, see, texts, touch, touchIcon, touchOutside, until } from '../game';
+import { answerAlert, gone, pass, see, slip, texts, touch, touchIcon, touchOutside, until } from '../game';
 
 const [rose, host] = [3002, 10002];
 
@@ -159,6 +159,7 @@ test('the awards of a second tier show after those of the first', async () => {
   const view = await see(LiveAwardsView);
   const read = [texts(view.awardList)];
   await touchOutside();
+  await slip();
   read.push(texts(view.awardList));
   await touchOutside();
   await gone(LiveAwardsView);

@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import { pointer } from '../../../engine';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
@@ -28,6 +29,8 @@ export class LiveAwardsView extends showsAwards(ui.TipAlert.LiveAwardsTipUI, () 
   }
 
   override close() {
+    // The next awards show in the same place.
+    pointer.endTap();
     this.endEffects();
     const next = this.waiting.shift();
     if (next) return this.onShow(next);
