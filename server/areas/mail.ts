@@ -138,11 +138,12 @@ export function sendLetter(role: Role, title: string, awards: Amount[] = [], arg
   return letter;
 }
 
-/** Each kind of goods once. */
+/** Each kind of goods and money once. */
 function merged(awards: Amount[]): Amount[] {
   const sums = new Map<string, Amount>();
   for (const award of awards) {
-    const kind = award.slice(0, -1).join();
+    const [type, id] = award;
+    const kind = `${type} ${award.length > 2 ? id : type}`;
     sums.set(kind, award.with(-1, award.at(-1)! + (sums.get(kind)?.at(-1) ?? 0)));
   }
   return [...sums.values()];

@@ -7,6 +7,7 @@ import { restore, store } from '../../server/keeping/state';
 import { tables } from '../../server/tables';
 import { day } from '../../server/time';
 import { Debug } from '../../src/Common';
+import { GoodsType } from '../../src/Modules/Common/enums';
 import { range } from '../../tables/make';
 import { BareClient, wait } from '../server/client';
 
@@ -80,6 +81,9 @@ test('whoever forgets to claim has in the end what others have who claimed in ti
   expect([careful.letters.length, forgetful.letters.length]).toEqual([0, 1]);
   const features =
     '累充福利、每日充值、天天充值、本周派对、登录好礼、七日积分、公会踢馆、每日任务、七日目标、VIP、七天登录、签到';
-  expect(forgetful.letters[0].text.args).toEqual([features]);
+  const [{ text, attachment }] = forgetful.letters;
+  expect(text.args).toEqual([features]);
+  const money = attachment.flatMap(({ type }) => (type < GoodsType.Prop ? type : []));
+  expect(new Set(money).size, 'each kind of money once').toBe(money.length);
   expect(forgetful.owned).toEqual(careful.owned);
 });
