@@ -55,11 +55,12 @@ export default area({
     charge(role, id: number) {
       const pack = row('pay', id);
       if (!pack) return false;
-      const bonus = packBonus(id, pack.rmb)[bought(role, id) ? 'later' : 'first'];
+      const { first, later } = packBonus(id, pack.rmb);
+      const bonus = pack.type !== shopPack ? 0 : bought(role, id) ? later : first;
       role.did(`packBought:${id}`);
       role.give(...pack.awards);
-      if (bonus && pack.type === shopPack) role.give([GoodsType.BidDiamond, bonus]);
-      const text = bonus && pack.type === shopPack ? '{0}已到账，另送{1}绑钻' : '{0}已到账';
+      if (bonus) role.give([GoodsType.BidDiamond, bonus]);
+      const text = bonus ? '{0}已到账，另送{1}绑钻' : '{0}已到账';
       receive(role, pack.rmb, id, { id: textId(text), args: [pack.name, bonus] });
       role.push('m_pay_shop_info_toc', { succ: true, pay_cnts: shopCounts(role) });
       role.push('m_pay_daily_info_toc', { succ: true, pay_cnts: counts(role, [id]) });
