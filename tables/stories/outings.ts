@@ -182,7 +182,7 @@ const outings: [place: string, ...lines: Line[]][][] = [
     ],
     [
       'law_office',
-      say(gu, '今天是周六，事务所没有人，复印机很安静。'),
+      say(gu, '今天事务所没有别人，复印机很安静。'),
       me('……你约我来看复印机？'),
       ask(
         say(gu, '更正：是来看三十二楼的日落。复印机属于附带证物。'),

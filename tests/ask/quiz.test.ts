@@ -37,9 +37,13 @@ async function marks(view: AskView) {
 test('a run with a wrong, a late and many right answers, and a new one on the next day', async () => {
   const { role, server } = await enterAsSample();
   const view = await openStudio();
+  const tickedAwards = () => shown(view).filter(({ name }) => name === 'Icon').length;
+  await until(() => asks().info);
+  expect(tickedAwards()).toBe(0);
   await touch('开始答题');
 
   await see('1/20');
+  expect(tickedAwards()).toBe(1);
   let { right, wrong } = places(view, role);
   await touch(view.list.$cells[wrong]);
   await touch(view.list.$cells[right]);

@@ -4,6 +4,7 @@ import type { question_awards } from '../../Config/Tables';
 import { PackageManager } from '../../Package/PackageManager';
 import { ItemTip } from '../../Package/View/ItemTip';
 import { AskManager } from '../AskManager';
+import { QuizState } from '../rules';
 
 /** An award on the score bar. */
 export class AskBox {
@@ -21,6 +22,9 @@ export class AskBox {
   }
 
   update() {
-    this.node.findChild('Icon').visible = (getInstance(AskManager).info?.score ?? 0) >= this.row.score;
+    const { info } = getInstance(AskManager);
+    // The first award asks for no points, but for taking part.
+    const hasRun = !!info && info.state !== QuizState.notJoined;
+    this.node.findChild('Icon').visible = hasRun && info.score >= this.row.score;
   }
 }
