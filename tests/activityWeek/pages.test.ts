@@ -115,6 +115,19 @@ test('the weekend counts yuan and days, and gives the awards that it shows after
   expect(dottedTabs(screen)).toContain('登录好礼');
 });
 
+test.each([
+  ['充值福利', midWeek],
+  ['本周派对', weekend],
+  ['登录好礼', weekend],
+])('%s, when it stays open on Sunday night, bears the dates of the new week', async (tab, open) => {
+  const { server } = await enterAsSample();
+  server.setDate(Date.UTC(2026, 0, 4, 15, 59));
+  const screen = await open(tab);
+  await see('12月29日00:00 - 1月4日23:59', screen);
+  await pass(130);
+  await see('1月5日00:00 - 1月11日23:59', screen);
+});
+
 test('the icons light up with a recharge and with a new day, and go out with the last claim', async () => {
   const visit = await enterAsSample(role => role.activities.claimed.push(40301, 40802));
   const lit = async () => [

@@ -1,5 +1,6 @@
 import { getInstance } from '../../Common';
 import { call } from '../../engine';
+import { ActivityModel } from '../Activity/ActivityModel';
 import { BossManager } from '../Boss/BossManager';
 import { CatchDollManager } from '../CatchDoll/CatchDollManager';
 import { infoPage } from '../Guild/screens';
@@ -13,6 +14,7 @@ import { WebCastModel } from '../WebCast/WebCastModel';
 
 /** What may have changed overnight. */
 const requests: (() => void)[] = [
+  () => getInstance(ActivityModel).GetActivityListTos(),
   () => getInstance(CatchDollManager).dailyUpdate(),
   () => getInstance(PVEModel).GetDungeonListTos(1),
   () => getInstance(BossManager).initBossCnt(),

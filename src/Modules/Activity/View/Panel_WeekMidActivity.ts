@@ -40,15 +40,14 @@ export class Panel_WeekMidActivity extends ui.Activity.Panel_WeekMidActivityUI {
 
   override onShow() {
     bus().on(Panel_WeekMidActivity.EventClickActTypeBtn, this, this.OnClickViewTypeBtn);
-    bus().on(EventPartyViewChange, this, this.UpdateRechargeBtnRedPoint);
+    bus().on(EventPartyViewChange, this, this.refresh);
     this.ChangeToView(activities().weekMidActType);
-    this.showPeriod();
-    this.UpdateRechargeBtnRedPoint();
+    this.refresh();
   }
 
   override onHide() {
     bus().off(Panel_WeekMidActivity.EventClickActTypeBtn, this, this.OnClickViewTypeBtn);
-    bus().off(EventPartyViewChange, this, this.UpdateRechargeBtnRedPoint);
+    bus().off(EventPartyViewChange, this, this.refresh);
     this.pages.page?.onHide();
   }
 
@@ -62,6 +61,11 @@ export class Panel_WeekMidActivity extends ui.Activity.Panel_WeekMidActivityUI {
 
   UpdateRechargeBtnRedPoint() {
     this.pages.showRedPoints();
+  }
+
+  private refresh() {
+    this.showPeriod();
+    this.UpdateRechargeBtnRedPoint();
   }
 
   private showPeriod() {
