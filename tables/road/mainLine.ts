@@ -140,7 +140,7 @@ const firstHour: Task[] = [
 ];
 
 const firstDays: Task[] = [
-  [1057, once('办一场热力时刻', 'showPlayed:4', 23), '叫上搭档更热闹，一个人也行。', levelUpTo(24), gold(30_000)],
+  [1057, once('办一场热力时刻', 'showPlayed:4', 70), '叫上搭档更热闹，一个人也行。', levelUpTo(24), gold(30_000)],
   [1052, once('赢一场才艺交友', 'clubWon', 29), '街角咖啡馆的阿杰在等你。', levelUpTo(25), gold(30_000)],
   [1055, once('精炼一次设备', 'refined', 14), '好设备是磨出来的。', items(1000004, 10), spray(10_000)],
   [1058, promotions(2), '再往上走一段。', diamonds(40), items(1060002, 10)],

@@ -30,7 +30,7 @@ import { PanelWebCastActivity } from '../../src/Modules/WebCastActivity/View/Pan
 import { PanelPrimp } from '../../src/Modules/WebCastPrimp/View/PanelPrimp';
 import { mainLine } from '../../tables/road/mainLine';
 import { enterAsSample } from '../entry';
-import { pass } from '../game';
+import { pass, see } from '../game';
 
 /** By link; those of the stages are played in the tests of the stages. */
 const screens: Record<number, ViewClass> = {
@@ -66,6 +66,7 @@ const screens: Record<number, ViewClass> = {
   66: Panel_Equip,
   67: Panel_Equip,
   68: Panel_Equip,
+  70: PanelWebCastActivity,
 };
 
 test('the link of each main task opens the screen where it is done', async () => {
@@ -79,6 +80,17 @@ test('the link of each main task opens the screen where it is done', async () =>
     await pass(1);
     expect(screens, 'the links of main tasks and their screens').toHaveProperty(`${link}`);
     expect((views().popViewList.at(-1) ?? views().getCurrentView())?.constructor, `link ${link}`).toBe(screens[link]);
+  }
+});
+
+test('a task to hold a show opens the tab with that show', async () => {
+  await enterAsSample();
+  for (const { deed, link } of mainLine) {
+    const show = row('live_type', Number(/^showPlayed:(\d)/.exec(deed)?.[1]));
+    if (!show) continue;
+    getInstance(NavigateManager).OnLink(link);
+    await see(show.name, await see(PanelWebCastActivity));
+    views().closeAllPopViews();
   }
 });
 

@@ -87,6 +87,13 @@ function room(player: Player) {
   player.repeat(8, () => player.ask('m_live_upgrade_tos'));
 }
 
+/** The task's show, or else each once a day. */
+function shows(player: Player) {
+  const asked = tables.live_type.filter(({ name }) => player.task.name.includes(name));
+  const unplayed = tables.live_type.filter(({ id }) => !player.role.today(`showPlayed:${id}`));
+  for (const { id } of asked.length ? asked : unplayed) show(player, id);
+}
+
 /** Taps three of four good lines. */
 function show(player: Player, type_id: number) {
   const { room } = player.role;
@@ -172,12 +179,7 @@ export const places: Record<number | 'stage', Place> = {
       player.repeat(20, () => player.ask('m_live_dress_active_tos', { dress_id: id }));
   },
   22: room,
-  /** The task's show, or else each once a day. */
-  23(player) {
-    const asked = tables.live_type.filter(({ name }) => player.task.name.includes(name));
-    const unplayed = tables.live_type.filter(({ id }) => !player.role.today(`showPlayed:${id}`));
-    for (const { id } of asked.length ? asked : unplayed) show(player, id);
-  },
+  23: shows,
   26(player) {
     const item_id = player.role.goods.find(({ bind }) => !bind)?.type_id;
     player.repeat(30, () => player.ask('m_ex_sale_tos', { type_id: 31, item_id, amount: 1, price: 8, pass: '' }), 1);
@@ -234,6 +236,7 @@ export const places: Record<number | 'stage', Place> = {
     onEachPart(player, pos_id => player.ask('m_equip_upstep_tos', { pos_id }));
   },
   68: player => onEachPart(player, pos_id => player.ask('m_equip_fresh_tos', { pos_id, locks: [] }), 1),
+  70: shows,
 };
 
 /** Whatever has a red point and only wants a tap. */
