@@ -160,5 +160,6 @@ export const FuncLink: Rows<'FuncLink'> = [
   link(68, '洗炼', 'Panel_Equip', openingLevel(308), EnumViewType.EquipFresh),
   link(69, '升星', 'Panel_Equip', openingLevel(307), EnumViewType.DeviceStarUp),
   link(70, '组队活动', 'Panel_ProductOrder', openingLevel(19), 2),
+  link(71, '星路启程', 'Scene_Boss', openingLevel(4), 303),
   link(77, '七日目标', 'Panel_SevenDay', openingLevel(49)),
 ];

@@ -167,7 +167,7 @@ const firstDays: Task[] = [
   [1069, favour(6), '慢慢来，总会走到心里。', diamonds(40), software(8)],
   [1070, level(36), '喝杯经验咖啡，直播时经验涨得更快。', diamonds(50), gold(60_000)],
   [1072, once('洗炼一次设备', 'equipRefreshed', 68), '换一换手气。', diamonds(40), gold(80_000)],
-  [1073, once('跑完「星路启程」', 'contestWon:303', 30), '星路赛，一个人也能跑。', diamonds(50), bottles(3)],
+  [1073, once('跑完「星路启程」', 'contestWon:303', 71), '星路赛，一个人也能跑。', diamonds(50), bottles(3)],
   [1074, room(10), '是时候换个大舞台了。', diamonds(50), items(1071002, 2)],
   [1075, level(40), '首播之夜越来越近了。', diamonds(50), spray(50_000), items(1010001, 10)],
   [1076, stage(3004), '点亮整座城市。', diamonds(60), items(1002504, 4), items(1002501, 20)],

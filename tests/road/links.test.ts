@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { row, tables } from '../../server/tables';
 import { getInstance } from '../../src/Common';
 import { type ViewClass, views } from '../../src/Core/View/UIManager';
+import type { Sprite } from '../../src/engine';
 import { BillboardView } from '../../src/Modules/Billboard/View/BillboardView';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
@@ -67,6 +68,7 @@ const screens: Record<number, ViewClass> = {
   67: Panel_Equip,
   68: Panel_Equip,
   70: PanelWebCastActivity,
+  71: PanelMatchSelect,
 };
 
 test('the link of each main task opens the screen where it is done', async () => {
@@ -83,13 +85,15 @@ test('the link of each main task opens the screen where it is done', async () =>
   }
 });
 
-test('a task to hold a show opens the tab with that show', async () => {
+test('a task for a certain show or contest opens the tab on which it is', async () => {
   await enterAsSample();
+  const places = { showPlayed: ['live_type', PanelWebCastActivity], contestWon: ['match', PanelMatchSelect] } as const;
   for (const { deed, link } of mainLine) {
-    const show = row('live_type', Number(/^showPlayed:(\d)/.exec(deed)?.[1]));
-    if (!show) continue;
+    const [kind, id] = deed.split(':');
+    if (!(kind in places && id)) continue;
+    const [table, screen] = places[kind as keyof typeof places];
     getInstance(NavigateManager).OnLink(link);
-    await see(show.name, await see(PanelWebCastActivity));
+    await see(row(table, Number(id))!.name, await see<Sprite>(screen));
     views().closeAllPopViews();
   }
 });

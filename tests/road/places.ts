@@ -106,6 +106,13 @@ function show(player: Player, type_id: number) {
   }
 }
 
+function contests(player: Player) {
+  for (const match_id of [102, 303].filter(id => !player.role.today(`contestEntered:${id}`))) {
+    player.ask('m_match_enter_tos', { match_id });
+    while (player.role.contest) player.spend(15);
+  }
+}
+
 function welfare(player: Player) {
   player.repeat(15, () => player.ask('m_gift_signin_tos'));
   for (const id of [1, 2, 3, 4, 5, 6]) {
@@ -204,12 +211,7 @@ export const places: Record<number | 'stage', Place> = {
     )?.id;
     if (club_id) player.repeat(battleTime, () => player.ask('m_club_start_tos', { club_id }), 1);
   },
-  30(player) {
-    for (const match_id of [102, 303].filter(id => !player.role.today(`contestEntered:${id}`))) {
-      player.ask('m_match_enter_tos', { match_id });
-      while (player.role.contest) player.spend(15);
-    }
-  },
+  30: contests,
   33(player) {
     const examiner = row('prestige_npc', (player.role.base.prestige ?? 0) + 1);
     if (examiner && player.role.power > 1.05 * examiner.power)
@@ -237,6 +239,7 @@ export const places: Record<number | 'stage', Place> = {
   },
   68: player => onEachPart(player, pos_id => player.ask('m_equip_fresh_tos', { pos_id, locks: [] }), 1),
   70: shows,
+  71: contests,
 };
 
 /** Whatever has a red point and only wants a tap. */
