@@ -4,7 +4,7 @@ import { Loader } from '../src/Core/Loader/Loader';
 import { clock, FrameAnimation, stage } from '../src/engine';
 import { answer, fresh } from '../src/engine/testing';
 import { Animator } from '../src/Modules/Animation/Animator';
-import { AnimatorManager } from '../src/Modules/Animation/AnimatorManager';
+import { AnimatorManager, animators } from '../src/Modules/Animation/AnimatorManager';
 import { EnumActionDir } from '../src/Modules/Common/enums';
 import { config } from '../src/Modules/Config/ConfigManager';
 
@@ -79,6 +79,6 @@ test('a change of atlas drops the older request, and a destroyed animator gives 
 });
 
 test('frames have five digits', () => {
-  const names = getInstance(AnimatorManager).aniUrls('Up', 'x', 9, 10);
+  const names = animators().aniUrls('Up', 'x', 9, 10);
   expect(names).toEqual(['Animation/Up/x_00009.png', 'Animation/Up/x_00010.png']);
 });

@@ -2,11 +2,10 @@
 import { MemoryDoor } from '../server/door';
 import { GameServer } from '../server/GameServer';
 import type { Role } from '../server/Role';
-import { getInstance } from '../src/Common';
 import { views } from '../src/Core/View/UIManager';
 import { enterGame, readyRole, type Visit } from '../src/dev/entry';
 import { PanelCreateRole } from '../src/Modules/Login/View/PanelCreateRole';
-import { NetReconnectManager } from '../src/Modules/Net/NetReconnectManager';
+import { reconnection } from '../src/Modules/Net/NetReconnectManager';
 import { OperaManager } from '../src/Modules/Opera/OperaManager';
 import { OperaView } from '../src/Modules/Opera/View/OperaView';
 import { Tips } from '../src/Modules/TipAlert/Tips';
@@ -30,7 +29,7 @@ export async function startAt(server: GameServer): Promise<MemoryDoor> {
   return door;
 }
 
-export const leave = () => getInstance(NetReconnectManager).ReturnToLogin();
+export const leave = () => reconnection().ReturnToLogin();
 
 /** Enters the city as the role in the middle of the game, on a server of its own. */
 export const enterAsSample = (prepare?: Prepare) => enter('test', prepare);

@@ -1,12 +1,11 @@
 /** A hall with thirty guests, a full boss fight, and what fights leave behind that are closed while drops fly. */
-import { getInstance } from '../../src/Common';
 import { UIManager, views } from '../../src/Core/View/UIManager';
 import { openHall } from '../../src/dev/bossBallroom';
 import { admit, guest, ownRole } from '../../src/dev/bossBanquet';
 import { moments, playFight } from '../../src/dev/bossFight';
 import { pass, until } from '../../src/dev/play';
 import { Sequence, Sprite, Timers, Tween } from '../../src/engine';
-import { BossManager } from '../../src/Modules/Boss/BossManager';
+import { banquets } from '../../src/Modules/Boss/BossManager';
 import { ModelItem } from '../../src/Modules/Boss/item/ModelItem';
 import { enter, frame, frames, reportFrames, reportLeft, title } from '../../tools/bench/inside';
 
@@ -38,7 +37,7 @@ async function hideInDrops(count: number) {
     await frame();
     scene.close();
   }
-  getInstance(BossManager).toIdleState();
+  banquets().toIdleState();
   await pass(UIManager.ViewCachTime + 1);
   views().closeAllViews();
   await pass(1);

@@ -1,10 +1,12 @@
 /** The business contest: a full hall, a duel, and what ten visits leave. */
+
 import { UIManager, views } from '../../src/Core/View/UIManager';
-import { contest, props } from '../../src/dev/busyCompetition';
+import { props } from '../../src/dev/busyCompetition';
 import { type RoundPlan, watchDuel } from '../../src/dev/busyCompetitionDuel';
 import { enterHall } from '../../src/dev/busyCompetitionHall';
 import { pass } from '../../src/dev/play';
 import { Sprite, Timers, Tween } from '../../src/engine';
+import { contest } from '../../src/Modules/BusyCompetition/BusyCompetitionManager';
 import { BusySkillExec } from '../../src/Modules/BusyCompetition/View/BusySkillExec';
 import { enter, frames, reportFrames, reportLeft, title } from '../../tools/bench/inside';
 

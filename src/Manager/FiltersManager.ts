@@ -1,3 +1,4 @@
+import { getInstance } from '../Common';
 import { BlurFilter, ColorFilter, type Filter, GlowFilter, type Sprite } from '../engine';
 
 const alpha = [0, 0, 0, 1, 0];
@@ -62,3 +63,5 @@ export class FiltersManager {
     sprite.filters = isShow ? [new BlurFilter(blurStrength)] : null;
   }
 }
+
+export const filters = () => getInstance(FiltersManager);

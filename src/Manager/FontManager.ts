@@ -1,4 +1,4 @@
-import { Debug, Dictionary } from '../Common';
+import { Debug, Dictionary, getInstance } from '../Common';
 import { LoaderPriority } from '../Core/Loader/LoaderPriority';
 import { BitmapFont, registerFont, unregisterFont } from '../engine';
 import { BaseManager } from './BaseManager';
@@ -85,3 +85,5 @@ export class FontManager extends BaseManager {
   /** Fonts belong to no role. */
   override CleanData() {}
 }
+
+export const fontSets = () => getInstance(FontManager);

@@ -3,22 +3,21 @@ import { random } from '../../art/drawing';
 import { bus, getInstance } from '../Common';
 import { clock, type Sprite, set } from '../engine';
 import { BaseManager } from '../Manager/BaseManager';
-import { CardManager } from '../Modules/Card/CardManager';
+import { CardManager, cards } from '../Modules/Card/CardManager';
 import { CommonEnum } from '../Modules/Common/CommonEnum';
 import { GoodsType, OrderState, ProductOrderType } from '../Modules/Common/enums';
 import { Global } from '../Modules/Common/Global';
 import { rowsById } from '../Modules/Config/rowsById';
-import { GrowSysManager } from '../Modules/GrowSys/GrowSysManager';
+import { growth } from '../Modules/GrowSys/GrowSysManager';
 import { bossIdBase, isLimitOrder } from '../Modules/Order/enums';
 import { EventCardRoleChange, EventStartStageUp } from '../Modules/Order/events';
-import { OrderManager } from '../Modules/Order/OrderManager';
+import { orders } from '../Modules/Order/OrderManager';
 import { OrderModel } from '../Modules/Order/OrderModel';
 import type { OrderAward, p_order, p_pd_order } from '../Modules/Order/records';
 import { awardsOf } from '../Modules/Order/rewards';
 import { forgetFight } from './orderForgetFight';
 
 const { TaskOrder, TodayOrder, LimitOrder } = ProductOrderType;
-const orders = () => getInstance(OrderManager);
 
 /** What the role holds, with the runs that are left. */
 const held: [type: ProductOrderType, id: number, left: number][] = [
@@ -146,11 +145,11 @@ class OrderFeed extends BaseManager {
   };
 
   private get cards() {
-    return getInstance(CardManager).GetCardList();
+    return cards().GetCardList();
   }
 
   private get power() {
-    return Math.max(100, getInstance(GrowSysManager).fightPoint);
+    return Math.max(100, growth().fightPoint);
   }
 
   private soon(answer: () => void) {

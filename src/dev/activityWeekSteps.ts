@@ -1,8 +1,8 @@
 /** Ways to the mid-week and weekend pages, and records for the two that no server feeds. */
 
-import { getInstance, tell } from '../Common';
+import { tell } from '../Common';
 import { set } from '../engine';
-import { ActivityManager } from '../Modules/Activity/ActivityManager';
+import { activities } from '../Modules/Activity/ActivityManager';
 import type { CollectInfo } from '../Modules/Activity/records';
 import { Panel_WeekendAct } from '../Modules/Activity/View/Panel_WeekendAct';
 import { Panel_WeekMidActivity } from '../Modules/Activity/View/Panel_WeekMidActivity';
@@ -12,8 +12,6 @@ import { GoodsType } from '../Modules/Common/enums';
 import { icons } from '../Modules/Common/links/icons';
 import { p_awards } from '../Modules/Net/Proto';
 import { pass, see, touch, touchIcon, until } from './play';
-
-const activities = () => getInstance(ActivityManager);
 
 async function turnTo<Screen extends Panel_WeekMidActivity | Panel_WeekendAct>(screen: Screen, tab: string) {
   await until(() => screen.pages.page);

@@ -3,7 +3,7 @@
 import { getInstance } from '../Common';
 import { views } from '../Core/View/UIManager';
 import { set } from '../engine';
-import { BossManager } from '../Modules/Boss/BossManager';
+import { banquets } from '../Modules/Boss/BossManager';
 import { NewBossModel } from '../Modules/Boss/NewBossModel';
 import { PanelBanquetEnterView } from '../Modules/Boss/View/PanelBanquetEnterView';
 import { PanelBossSelectView } from '../Modules/Boss/View/PanelBossSelectView';
@@ -17,7 +17,7 @@ export function admitToHall(banquetId = 101) {
   const guests = Array.from({ length: 9 }, (_, n) => guest(n, { beauty_id: n % 3 ? 0 : 1 + (n % 5) }));
   admit(banquetId, [me, ...guests]);
   tellTeam(guests[0], me);
-  set(getInstance(BossManager), { smId: me.beauty_id, carId: 13 });
+  set(banquets(), { smId: me.beauty_id, carId: 13 });
   getInstance(NewBossModel).enterBossTos = bossId => void playFight({ banquetId, bossId, victim: seats.me });
 }
 

@@ -1,11 +1,11 @@
 /** What a server would tell of banquets, for previews and tests. */
 import { guilds, heroOf, people, portraitOf } from '../../server/people';
 import type { Role } from '../../server/Role';
-import { getInstance, tell } from '../Common';
+import { tell } from '../Common';
 import { views } from '../Core/View/UIManager';
 import { BossEvent } from '../Modules/Boss/BossEvent';
 import { BossInfo } from '../Modules/Boss/BossInfo';
-import { BossManager } from '../Modules/Boss/BossManager';
+import { banquets } from '../Modules/Boss/BossManager';
 import { BanquetState, type BanquetType } from '../Modules/Boss/enums';
 import type { BanquetRole, BossLogEntry, BossRecord } from '../Modules/Boss/records';
 import { TeamInfo } from '../Modules/Boss/TeamInfo';
@@ -13,11 +13,10 @@ import { PanelBanquetSelectView } from '../Modules/Boss/View/PanelBanquetSelectV
 import { Global } from '../Modules/Common/Global';
 import { icons } from '../Modules/Common/links/icons';
 import { rowsOf } from '../Modules/Config/rowsOf';
-import { GrowSysManager } from '../Modules/GrowSys/GrowSysManager';
+import { growth } from '../Modules/GrowSys/GrowSysManager';
 import { PageLandSelect } from '../Modules/ParadiseLand/View/PageLandSelect';
 import { see, touchIcon } from './play';
 
-const banquets = () => getInstance(BossManager);
 const alone = { title_id: 0, beauty_id: 0, beauty_skin: 0, car_id: 0, boat_id: 0 };
 
 // Records
@@ -33,7 +32,7 @@ export function guest(n: number, more: Partial<BanquetRole> = {}): BanquetRole {
 
 export function ownRole(more: Partial<BanquetRole> = {}): BanquetRole {
   const { role_id, role_name: name, sex, level, hero_id, picture: icon } = Global.role_base;
-  const { fightPoint: power, curFashionId: fashion_id } = getInstance(GrowSysManager);
+  const { fightPoint: power, curFashionId: fashion_id } = growth();
   return { role_id, name, sex, level, power, guild_name: guilds[0].name, icon, hero_id, fashion_id, ...alone, ...more };
 }
 

@@ -1,10 +1,9 @@
 /** A boss fight as a server might tell it, the same for each seed. Previews, tests and the bench play it. */
 import { random } from '../../art/drawing';
 import { guilds, heroOf, type Person, people, portraitOf } from '../../server/people';
-import { getInstance } from '../Common';
 import { clock } from '../engine';
 import { BossInfo } from '../Modules/Boss/BossInfo';
-import { BossManager } from '../Modules/Boss/BossManager';
+import { banquets } from '../Modules/Boss/BossManager';
 import type { BossFightController } from '../Modules/Boss/cls/BossFightController';
 import { type FrameEntry, type FrameRecords, FrameType } from '../Modules/Boss/cls/frames';
 import { bossPlace } from '../Modules/Boss/cls/UnitAction';
@@ -37,8 +36,6 @@ const fullHp = 3000;
 /** Milliseconds between frames. */
 const frameTime = 200;
 
-const banquet = () => getInstance(BossManager);
-
 export const entry = <T extends FrameType>(type: T, value: FrameRecords[T]) => ({ type, value }) as FrameEntry;
 
 /** Somebody of the cast as a fighter. */
@@ -68,8 +65,8 @@ export async function enterFight(
   places: PlaceRecord[],
   { banquetId = 101, bossId = 1, dailyCount = 1 }: FightPlan = {},
 ) {
-  banquet().bossDic.set(bossId, new BossInfo({ boss_id: bossId }));
-  banquet().startBossFight({
+  banquets().bossDic.set(bossId, new BossInfo({ boss_id: bossId }));
+  banquets().startBossFight({
     party_id: banquetId,
     boss_id: bossId,
     boss_hp: talentRow(bossId)?.boss_hp ?? 1,
@@ -78,7 +75,7 @@ export async function enterFight(
     rank_list: [],
     place_list: places,
   });
-  const fight = banquet().getFightController();
+  const fight = banquets().getFightController();
   if (!fight) throw new Error("The fight hasn't started");
   return { fight, scene: await see(SceneBoss) };
 }
@@ -90,7 +87,7 @@ export async function enterFight(
 export async function playFight(plan: FightPlan = {}) {
   const [friend, rival] = [fighter(people[0], { beauty_id: 1 }), fighter(people[7], { title_id: 5, beauty_id: 5 })];
   const me = ownFighter();
-  banquet().myTeamInfo = new TeamInfo({ team_id: me.role_id, team_roles: [me, friend] });
+  banquets().myTeamInfo = new TeamInfo({ team_id: me.role_id, team_roles: [me, friend] });
   const places = [placed(seats.friend, friend), placed(seats.me, me, moments.arrived), placed(seats.rival, rival)];
   const shown = await enterFight(places, plan);
   shown.fight.initMySkill([3001, 3002, 3003].map((skill_id, i) => ({ skill_id, cd: Global.GetServerTime() + 3 * i })));
@@ -116,7 +113,7 @@ class FightScript {
 
   private play() {
     const second = (++this.frame * frameTime) / 1000;
-    if (banquet().getFightController() !== this.fight || second > moments.bossReturns) return clock.stopAll(this);
+    if (banquets().getFightController() !== this.fight || second > moments.bossReturns) return clock.stopAll(this);
     this.events[second]?.();
     if (second >= moments.bossFalls) return;
     for (const place of Object.values(seats)) if (this.frame % 7 === (place * 2) % 7) this.strikeBoss(place);
@@ -185,7 +182,7 @@ class FightScript {
   }
 
   private knockOut() {
-    if (this.victim === seats.me) banquet().mainRoleDeadTime = Global.GetServerTime();
+    if (this.victim === seats.me) banquets().mainRoleDeadTime = Global.GetServerTime();
     this.send(entry(FrameType.attack, { from: bossPlace, to: this.victim, skill_id: 0, new_hp: 0 }));
   }
 
@@ -194,7 +191,7 @@ class FightScript {
     this.credit(seats.me, hp);
     this.send(entry(FrameType.attack, { from: seats.me, to: bossPlace, skill_id: 0, new_hp: 0 }));
     const refresh_time = Global.GetServerTime() + moments.bossReturns - moments.bossFalls;
-    banquet().updateBossInfo({ boss_id: id, refresh_time });
-    banquet().bossFightSettle(this.fight.belongList[0].role_id, [...fightAwards]);
+    banquets().updateBossInfo({ boss_id: id, refresh_time });
+    banquets().bossFightSettle(this.fight.belongList[0].role_id, [...fightAwards]);
   }
 }

@@ -1,9 +1,8 @@
 /** A fight in which the roles walk freely, frame by frame as a server might tell it. */
 import { random } from '../../art/drawing';
-import { getInstance } from '../Common';
 import { views } from '../Core/View/UIManager';
 import type { SyncRole } from '../Modules/Boss/frameSync/records';
-import { NewBossManager } from '../Modules/Boss/NewBossManager';
+import { bossFrames } from '../Modules/Boss/NewBossManager';
 import { SceneNewBoss } from '../Modules/Boss/View/SceneNewBoss';
 import { guest, ownRole } from './bossBanquet';
 import { see } from './play';
@@ -14,8 +13,6 @@ export const course = { met: 60, friendFalls: 168, friendRises: 260, end: 520 };
 const fullHp = 1000;
 /** Frames from one blow to the next, and from a blow to its hit. */
 const [pause, flight] = [48, 18];
-
-const frames = () => getInstance(NewBossManager);
 
 /** The player and a friend, and the rival of each. */
 export function fighters(): SyncRole[] {
@@ -33,13 +30,13 @@ export function fighters(): SyncRole[] {
 }
 
 export async function enterFreeFight(roles = fighters()) {
-  frames().initRoles = roles;
+  bossFrames().initRoles = roles;
   views().openView(SceneNewBoss);
   return see(SceneNewBoss);
 }
 
 export function feedWalk({ role_id, x, y }: SyncRole, toX: number, toY: number, first: number, count: number) {
-  const { allFrameData } = frames();
+  const { allFrameData } = bossFrames();
   for (let i = 1; i <= count; i++) {
     const step = { role_id, x: x + ((toX - x) * i) / count, y: y + ((toY - y) * i) / count };
     allFrameData.set(first + i, { ...allFrameData.get(first + i), [role_id]: step });
@@ -48,7 +45,7 @@ export function feedWalk({ role_id, x, y }: SyncRole, toX: number, toY: number, 
 
 /** Blows at even pauses, until the victim has `hpLeft`. */
 function feedBlows(from: SyncRole, first: number, count: number, ack_type: number, hpLeft = 0) {
-  const { allAttackData, allHurtData } = frames();
+  const { allAttackData, allHurtData } = bossFrames();
   const next = random(first);
   for (let i = 1; i <= count; i++) {
     const [frame, attack_id] = [first + (i - 1) * pause, from.role_id];
@@ -71,13 +68,13 @@ export function playFreeFight() {
     [720, 810],
     [640, 1040],
   ];
-  frames().CleanData();
+  bossFrames().CleanData();
   for (const [i, [x, y]] of stands.entries()) feedWalk(roles[i], x, y, 0, course.met);
   feedBlows(me, 70, 6, 0);
   feedBlows(myRival, 88, 5, 10001, 320);
   feedBlows(herRival, course.friendFalls - flight - pause, 2, 10001);
   feedBlows(friend, course.friendRises + 12, 3, 0);
-  frames().allReviveData.set(course.friendRises, [{ role_id: friend.role_id }]);
+  bossFrames().allReviveData.set(course.friendRises, [{ role_id: friend.role_id }]);
   for (const [i, x] of [590, 470].entries()) {
     feedWalk({ ...roles[i], x: stands[i][0], y: stands[i][1] }, x, 640, course.end - 100, 90);
   }

@@ -1,15 +1,12 @@
 /** The business contest as a server might tell it, for previews and tests. */
 import { guilds, heroOf, type Person, people } from '../../server/people';
-import { getInstance } from '../Common';
-import { BusyCompetitionManager } from '../Modules/BusyCompetition/BusyCompetitionManager';
+import { contest } from '../Modules/BusyCompetition/BusyCompetitionManager';
 import { RoleData } from '../Modules/BusyCompetition/Data/RoleData';
 import type { p_biz_unit } from '../Modules/BusyCompetition/Data/records';
 import { EnumFightState, type EnumViewType } from '../Modules/BusyCompetition/enums';
 import { Panel_BusyCompetition } from '../Modules/BusyCompetition/View/Panel_BusyCompetition';
 import { Global } from '../Modules/Common/Global';
 import { see } from './play';
-
-export const contest = () => getInstance(BusyCompetitionManager);
 
 /** Rows of `BusyComp_Items`. */
 export const props = { banana: 1, coldJoke: 2, dog: 3, drink: 4, warSong: 5, amulet: 6 };

@@ -1,9 +1,10 @@
 /** A whole duel of the business contest as its report tells it, for previews and tests. */
+import { contest } from '../Modules/BusyCompetition/BusyCompetitionManager';
 import type { Exchange, p_biz_round, p_biz_unit } from '../Modules/BusyCompetition/Data/records';
 import { EnumFightState, EnumViewType } from '../Modules/BusyCompetition/enums';
 import { Panel_Fight } from '../Modules/BusyCompetition/View/Panel_Fight';
 import { Global } from '../Modules/Common/Global';
-import { contest, feedContest, openContest, props } from './busyCompetition';
+import { feedContest, openContest, props } from './busyCompetition';
 import { see } from './play';
 
 type Hp = [mine: number, theirs: number];

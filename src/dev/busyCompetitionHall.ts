@@ -1,10 +1,12 @@
 /** Ways into the business contest's hall and its pop-ups, for previews and tests. */
+
 import { views } from '../Core/View/UIManager';
+import { contest } from '../Modules/BusyCompetition/BusyCompetitionManager';
 import type { BattleReport } from '../Modules/BusyCompetition/Data/records';
 import { EnumViewType } from '../Modules/BusyCompetition/enums';
 import { MsgUI_FightEnd } from '../Modules/BusyCompetition/View/MsgUI_FightEnd';
 import { Panel_Hall } from '../Modules/BusyCompetition/View/Panel_Hall';
-import { contest, feedContest, openContest } from './busyCompetition';
+import { feedContest, openContest } from './busyCompetition';
 import { see } from './play';
 
 export async function openHall() {

@@ -1,7 +1,7 @@
-import { getInstance, tell } from '../Common';
+import { tell } from '../Common';
 import { CommonEnum } from '../Modules/Common/CommonEnum';
 import { icons } from '../Modules/Common/links/icons';
-import { CyberCelebrityManager } from '../Modules/CyberCelebrity/CyberCelebrityManager';
+import { strategies } from '../Modules/CyberCelebrity/CyberCelebrityManager';
 import { CyberCelebrityView } from '../Modules/CyberCelebrity/CyberCelebrityView';
 import type { StrategyState } from '../Modules/CyberCelebrity/strategyData';
 import type { Visit } from './entry';
@@ -12,7 +12,7 @@ export function reachStrategies({ role }: Pick<Visit, 'role'>) {
 }
 
 export function feedStrategies(...records: [id: number, state: StrategyState, cur: number][]) {
-  getInstance(CyberCelebrityManager).updateStrategyDic(records.map(([id, state, cur]) => ({ id, state, cur })));
+  strategies().updateStrategyDic(records.map(([id, state, cur]) => ({ id, state, cur })));
   tell(CommonEnum.EventKey_UpdateStrategy);
 }
 

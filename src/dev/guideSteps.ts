@@ -1,17 +1,16 @@
 /** The way to each lesson and through it, for previews and tests. */
 import type { Role } from '../../server/Role';
 import { plainPiece } from '../../tables/equipment';
-import { getInstance } from '../Common';
 import { views } from '../Core/View/UIManager';
 import { input } from '../engine/testing';
-import { CardManager } from '../Modules/Card/CardManager';
+import { cards } from '../Modules/Card/CardManager';
 import { GoodsType } from '../Modules/Common/enums';
 import { icons } from '../Modules/Common/links/icons';
-import { GuideManager } from '../Modules/Guide/GuideManager';
+import { guide } from '../Modules/Guide/GuideManager';
 import { GuideView } from '../Modules/Guide/View/GuideView';
-import { MainUiManager } from '../Modules/MainUI/MainUiManager';
+import { mainUi } from '../Modules/MainUI/MainUiManager';
 import { PanelMainUI } from '../Modules/MainUI/View/PanelMainUI';
-import { PVEManager } from '../Modules/PVE/PVEManager';
+import { stages } from '../Modules/PVE/PVEManager';
 import { PVEOperaOverView } from '../Modules/PVE/View/PVEOperaOverView';
 import { pass, until } from './play';
 
@@ -25,8 +24,7 @@ interface Way {
   open?: () => void;
 }
 
-const guide = () => getInstance(GuideManager);
-const icon = (name: string) => () => getInstance(MainUiManager).OnClickIcon(name);
+const icon = (name: string) => () => mainUi().OnClickIcon(name);
 const [xiaoYu, herFragment] = [2001, 1010009];
 
 export const overlay = () => views().getView(GuideView);
@@ -39,13 +37,13 @@ function enterRoomAnew() {
 /** What a role needs for each lesson. For all others, a new role in its live room will do. */
 const ways: Record<number, Way | undefined> = {
   102: { level: 1, stage: 1001, open: () => views().openView(PVEOperaOverView, [1001]) },
-  103: { level: 1, stage: 1001, open: () => getInstance(PVEManager).JumpToStage(1002, true) },
+  103: { level: 1, stage: 1001, open: () => stages().JumpToStage(1002, true) },
   104: { level: 4, contribution: 1000, open: enterRoomAnew },
   105: { level: 6, awards: [[GoodsType.Prop, herFragment, 30]], open: icon(icons.Icon_Card) },
   106: {
     level: 6,
     awards: [[GoodsType.Card, xiaoYu, 1]],
-    open: () => getInstance(CardManager).JumpShowCardDetailView(xiaoYu),
+    open: () => cards().JumpShowCardDetailView(xiaoYu),
   },
   107: { level: 8, awards: [[GoodsType.Equip, plainPiece(1, 1), 1]], open: icon(icons.Icon_EquipMain) },
   108: { level: 12 },

@@ -1,10 +1,10 @@
 import { range } from '../../tables/make';
-import { getInstance, tell } from '../Common';
+import { tell } from '../Common';
 import { views } from '../Core/View/UIManager';
 import { Global } from '../Modules/Common/Global';
 import { icons } from '../Modules/Common/links/icons';
 import { AwardType, EnumHuntType } from '../Modules/HuntTreasure/enums';
-import { HuntTreasureManager } from '../Modules/HuntTreasure/HuntTreasureManager';
+import { HuntTreasureManager, hunts } from '../Modules/HuntTreasure/HuntTreasureManager';
 import type { TreasureRecord } from '../Modules/HuntTreasure/TreasureRecord';
 import { Panel_huntTreasure } from '../Modules/HuntTreasure/View/Panel_huntTreasure';
 import { PopView_Award } from '../Modules/HuntTreasure/View/PopView_Award';
@@ -12,7 +12,6 @@ import type { p_awards } from '../Modules/Net/Proto';
 import { CommonItem } from '../Modules/Package/View/CommonItem';
 import { see, touch, touchIcon, until } from './play';
 
-const hunts = () => getInstance(HuntTreasureManager);
 const finders = ['小雨', '半糖去冰', '夜航星', '阿哲不熬夜', '桃桃'];
 
 /** From the city to the page of a hunt. */

@@ -1,6 +1,5 @@
-import { getInstance } from '../Common';
 import { icons } from '../Modules/Common/links/icons';
-import { type LotteryInfo, LotteryManager } from '../Modules/Lottery/LotteryManager';
+import { type LotteryInfo, lottery } from '../Modules/Lottery/LotteryManager';
 import { PanelLotteryTipView } from '../Modules/Lottery/View/PanelLotteryTipView';
 import { PanelLotteryView } from '../Modules/Lottery/View/PanelLotteryView';
 import { gone, see, touch, touchIcon } from './play';
@@ -9,7 +8,7 @@ export const byLevel = (...pairs: [level: number, value: number][]) => pairs.map
 
 /** Term 5 is on sale; in the last one the player won with the signs 7 and 11. */
 export function feedLottery(changes: Partial<LotteryInfo> = {}) {
-  getInstance(LotteryManager).initLotteryInfo({
+  lottery().initLotteryInfo({
     term: 5,
     state: 0,
     secret: 5,

@@ -1,9 +1,9 @@
 /** Components and blessings for previews and tests, since no server sends any. */
 
 import { componentId, mammon_level } from '../../tables/gods';
-import { getInstance, tell } from '../Common';
+import { tell } from '../Common';
 import { set } from '../engine';
-import { MammonManager } from '../Modules/Mammon/MammonManager';
+import { MammonManager, temple } from '../Modules/Mammon/MammonManager';
 import type { MammonComponent } from '../Modules/Mammon/records';
 import { p_kvi } from '../Modules/Net/Proto';
 
@@ -25,10 +25,9 @@ export const fullSet = (quality: number, star: number, more: Partial<MammonCompo
   [1, 2, 3, 4, 5].map(pos => component(quality, star, pos, more));
 
 export function feedTemple(components: MammonComponent[], slots = 0, activated: number[] = []) {
-  const temple = getInstance(MammonManager);
-  temple.mammonComponentData = [...components];
-  temple.sortCompData();
-  temple.activatedMammons = activated.map(id => ({ id }));
-  temple.slotNum = slots;
+  temple().mammonComponentData = [...components];
+  temple().sortCompData();
+  temple().activatedMammons = activated.map(id => ({ id }));
+  temple().slotNum = slots;
   tell(MammonManager.EventMammonDataUpdate);
 }

@@ -1,16 +1,14 @@
-import { getInstance } from '../Common';
 import { set } from '../engine';
 import { FightRecords } from '../Modules/Order/FightRecords';
 import { LimitOrders } from '../Modules/Order/LimitOrders';
-import { OrderManager } from '../Modules/Order/OrderManager';
+import { orders } from '../Modules/Order/OrderManager';
 
 /** The fight outlives the return to login, and so would reach the next role that is fed. */
 export function forgetFight() {
-  const orders = getInstance(OrderManager);
-  set(orders, { records: new FightRecords(orders), limit: new LimitOrders(orders) });
-  set(orders, { facCapacity: 0, compPower: 0, curOrderInspireAdd: 0 });
-  orders.allOrders.clear();
-  orders.orderTypeDic.clear();
-  orders.cardExecPowers.clear();
-  orders.Init();
+  set(orders(), { records: new FightRecords(orders()), limit: new LimitOrders(orders()) });
+  set(orders(), { facCapacity: 0, compPower: 0, curOrderInspireAdd: 0 });
+  orders().allOrders.clear();
+  orders().orderTypeDic.clear();
+  orders().cardExecPowers.clear();
+  orders().Init();
 }

@@ -1,11 +1,11 @@
 /** What a server would tell of paradise island, for previews, tests and the bench. */
 import { random } from '../../art/drawing';
-import { getInstance, tell } from '../Common';
+import { tell } from '../Common';
 import { views } from '../Core/View/UIManager';
 import { clock, Point } from '../engine';
 import { input } from '../engine/testing';
 import { BossEvent } from '../Modules/Boss/BossEvent';
-import { BossManager } from '../Modules/Boss/BossManager';
+import { banquets } from '../Modules/Boss/BossManager';
 import { BanquetType } from '../Modules/Boss/enums';
 import { Global } from '../Modules/Common/Global';
 import type { Spot } from '../Modules/ParadiseLand/ParadiseMapData';
@@ -34,7 +34,7 @@ export async function putToSea(pos: Spot = { x: 1440, y: 1800 }, boat_id = 1) {
   tellTeam(me, others[0]);
   for (const [point, wait] of [0, 0, 30, 90].entries()) {
     const id = 501_000 + point;
-    getInstance(BossManager).collectDic.set(id, { id, refresh_time: Global.GetServerTime() + wait });
+    banquets().collectDic.set(id, { id, refresh_time: Global.GetServerTime() + wait });
   }
   views().openView(SceneParadiseLand, null, false);
   const scene = await see(SceneParadiseLand);

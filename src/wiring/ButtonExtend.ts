@@ -1,5 +1,4 @@
-import { getInstance } from '../Common';
 import { Button } from '../engine';
-import { SoundManager } from '../Modules/Sound/SoundManager';
+import { sounds } from '../Modules/Sound/SoundManager';
 
-Button.playSound = type => getInstance(SoundManager).PlaySound(type);
+Button.playSound = type => sounds().PlaySound(type);

@@ -1,10 +1,9 @@
 /** Gives the framework what it needs of the features, which it may not import. */
-import { getInstance } from '../Common';
 import { Loader } from '../Core/Loader/Loader';
 import { GameDataManager } from '../Manager/GameDataManager';
 import { adapters } from '../Modules/GameSDK/adapters';
 import { SDKManager } from '../Modules/GameSDK/SDKManager';
-import { NetManager } from '../Modules/Net/NetManager';
+import { net } from '../Modules/Net/NetManager';
 import { OperaManager } from '../Modules/Opera/OperaManager';
 import { LoadingTip } from '../Modules/TipAlert/LoadingTip';
 import { addMenus } from '../Modules/UIUpPanel/menus';
@@ -16,7 +15,4 @@ declareScreens();
 addMenus();
 SDKManager.adapters = adapters;
 Loader.onLoadFailed = url => (LoadingTip.loadFailUrl = url);
-GameDataManager.Instance.afterCleaning = [
-  () => getInstance(NetManager).CleanData(),
-  () => (OperaManager.playing = false),
-];
+GameDataManager.Instance.afterCleaning = [() => net().CleanData(), () => (OperaManager.playing = false)];

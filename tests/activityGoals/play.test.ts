@@ -3,15 +3,15 @@ import { day, midnight } from '../../server/time';
 import { getInstance } from '../../src/Common';
 import type { Picture, Sprite } from '../../src/engine';
 import { PanelAchievementView } from '../../src/Modules/Achievement/View/PanelAchievementView';
-import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
+import { ActivityManager, activities } from '../../src/Modules/Activity/ActivityManager';
 import { ActivityModel } from '../../src/Modules/Activity/ActivityModel';
 import { Panel_SevenDay } from '../../src/Modules/Activity/View/Panel_SevenDay';
 import { PanelParty } from '../../src/Modules/Activity/View/PanelParty';
 import { icons } from '../../src/Modules/Common/links/icons';
-import { DustShopManager } from '../../src/Modules/Dust/DustShopManager';
+import { shops } from '../../src/Modules/Dust/DustShopManager';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
-import { NetManager } from '../../src/Modules/Net/NetManager';
+import { net } from '../../src/Modules/Net/NetManager';
 import { series } from '../../tables/goals/achievements';
 import { targets } from '../../tables/goals/sevenDays';
 import { enterAsNewcomer, enterAsSample, type Visit } from '../entry';
@@ -123,7 +123,7 @@ test('a new day lights the icon of the seven days, and their last second takes i
 
   await touchIcon(icons.Icon_SevenDayGoal);
   const screen = await see(Panel_SevenDay);
-  expect(getInstance(ActivityManager).sevenGoalEndTime).toBe(midnight(visit.role.now, 1) - 1);
+  expect(activities().sevenGoalEndTime).toBe(midnight(visit.role.now, 1) - 1);
   await passMidnight(visit);
   expect(screen.labDay.text).toBe('已结束');
   await touch('领 取', screen);
@@ -136,7 +136,7 @@ test("a present alone lights the icon of the seven days, though its shop's reply
     role.sevenDays.targets = targets.map(({ id }) => id);
     role.sevenDays.boxes = [1, 2];
   });
-  getInstance(DustShopManager).CleanData();
+  shops().CleanData();
   door.delay = 1500;
   getInstance(ActivityModel).m_seven_target_query();
   await pass(8);
@@ -153,7 +153,7 @@ test('the party: points come by deeds, a double tap claims once, and the new day
   const order = () => screen.listItem.array?.map(({ id }) => id % 100);
   expect([points(), order()]).toEqual(['160', [2, 3, 4, 5, 6, 1]]);
 
-  const { calls } = vi.spyOn(getInstance(NetManager), 'SendTos').mock;
+  const { calls } = vi.spyOn(net(), 'SendTos').mock;
   door.delay = 300;
   await touch('领 取', screen);
   await claim('领 取', screen);
@@ -183,7 +183,7 @@ test('the party: points come by deeds, a double tap claims once, and the new day
 test('the next role has nothing of the last one', async () => {
   await enterAsSample();
   await enterAsNewcomer();
-  const activity = getInstance(ActivityManager);
+  const activity = activities();
   expect(activity).toMatchObject({ newSevenScore: 0, newSevenGotAward: [] });
   expect(activity.ShowRedPoint()).toBe(false);
   expect(Math.ceil(activity.SevenGoalLeftTime() / day)).toBe(7);

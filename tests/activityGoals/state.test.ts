@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { bus, getInstance } from '../../src/Common';
+import { bus } from '../../src/Common';
 import { Box, Label, Picture } from '../../src/engine';
-import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
+import { ActivityManager, activities } from '../../src/Modules/Activity/ActivityManager';
 import { EventPartyViewChange } from '../../src/Modules/Activity/events';
 import { periodText } from '../../src/Modules/Activity/period';
 import { closingTime } from '../../src/Modules/Activity/sevenDays';
@@ -12,7 +12,6 @@ import { p_party, p_party_item } from '../../src/Modules/Net/Proto';
 import { enterAsSample } from '../entry';
 import { until } from '../game';
 
-const activity = () => getInstance(ActivityManager);
 const item = (id: number, state: number) => Object.assign(new p_party_item(), { id, state });
 const party = (id: number, ...items: p_party_item[]) => Object.assign(new p_party(), { id, items });
 
@@ -21,23 +20,23 @@ test('list, pushes and a new list leave the index, the order and the red points 
   const heard: unknown[] = [];
   bus().on(EventPartyViewChange, null, () => heard.push('recharge'));
   bus().on(ActivityManager.EventPartyInfoChange, null, id => heard.push(id));
-  const red = () => [activity().ShowRedPoint(), activity().WeekAvtRedPoint(), activity().ChecWeekendRedIco()];
+  const red = () => [activities().ShowRedPoint(), activities().WeekAvtRedPoint(), activities().ChecWeekendRedIco()];
 
-  activity().SetActivities([party(101, item(800, 2), item(801, 3), item(802, 0), item(805, 2))]);
+  activities().SetActivities([party(101, item(800, 2), item(801, 3), item(802, 0), item(805, 2))]);
   expect(
-    activity()
+    activities()
       .getPList1()
       .map(({ id }) => id),
   ).toEqual([805, 802, 803, 804, 806, 801]);
-  expect([...red(), activity().CanWeekMidActivity()]).toEqual([true, false, false, false]);
+  expect([...red(), activities().CanWeekMidActivity()]).toEqual([true, false, false, false]);
 
-  activity().OnActivityItemUpdate(101, item(805, 3));
-  activity().OnActivityItemUpdate(101, item(803, 2));
-  activity().OnActivityUpdate(party(202, item(20201, 2)));
-  expect([...red(), activity().CanWeekMidActivity()]).toEqual([false, true, false, true]);
+  activities().OnActivityItemUpdate(101, item(805, 3));
+  activities().OnActivityItemUpdate(101, item(803, 2));
+  activities().OnActivityUpdate(party(202, item(20201, 2)));
+  expect([...red(), activities().CanWeekMidActivity()]).toEqual([false, true, false, true]);
 
-  activity().SetActivities([party(403, item(40301, 2))]);
-  expect([...red(), activity().getPartyItem(20201)]).toEqual([false, false, true, null]);
+  activities().SetActivities([party(403, item(40301, 2))]);
+  expect([...red(), activities().getPartyItem(20201)]).toEqual([false, false, true, null]);
   expect(heard).toEqual(['recharge', undefined, 101, 101, 'recharge', 202, 'recharge', undefined]);
 });
 
@@ -57,7 +56,7 @@ test('weeks and days end at midnight of the server, wherever the phone is', asyn
 
 test('a level on a bound belongs to the band below', async () => {
   await enterAsSample();
-  const bands = [0, 30, 31, 301].map(level => activity().GetActRechargeAwards(40801, level)?.roleLv);
+  const bands = [0, 30, 31, 301].map(level => activities().GetActRechargeAwards(40801, level)?.roleLv);
   expect(bands).toEqual([undefined, [0, 30], [30, 60], undefined]);
 });
 

@@ -1,26 +1,26 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { getInstance, tell } from '../../src/Common';
+import { tell } from '../../src/Common';
 import { award, collect, midWeek, openCollection, openCruise, walkTo, weekend } from '../../src/dev/activityWeekSteps';
 import { Sprite } from '../../src/engine';
-import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
+import { activities } from '../../src/Modules/Activity/ActivityManager';
 import { MsgUI_WeekendCommitAlert } from '../../src/Modules/Activity/View/MsgUI_WeekendCommitAlert';
 import { Popview_LivenessCruise } from '../../src/Modules/Activity/View/Popview_LivenessCruise';
 import { Pv_WeekendWholeCollection as Collection } from '../../src/Modules/Activity/View/Pv_WeekendWholeCollection';
 import { RegisterTimer, TimerType } from '../../src/Modules/BusyCompetition/Data/RegisterTimer';
-import { PlayerManager } from '../../src/Modules/Player/PlayerManager';
+import { player } from '../../src/Modules/Player/PlayerManager';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
 import { gone, pass, see, touch, until } from '../game';
 
 const closed = '功能暂未开放';
-const watchAwards = () => vi.spyOn(getInstance(PlayerManager), 'ShowAwardsTip').mockImplementation(() => {});
+const watchAwards = () => vi.spyOn(player(), 'ShowAwardsTip').mockImplementation(() => {});
 const emptyGrids = ({ grids }: Popview_LivenessCruise) =>
   grids.filter(({ img }) => !img.visible).map(({ gridID }) => gridID);
 
 afterEach(() => {
   vi.restoreAllMocks();
-  Object.assign(getInstance(ActivityManager), { travelInfoToc: null, travelWalkToc: null, collectInfo: null });
+  Object.assign(activities(), { travelInfoToc: null, travelWalkToc: null, collectInfo: null });
 });
 
 test('without records nobody stands on the board, and the taps say that both are closed', async () => {
@@ -85,7 +85,7 @@ test('a commit grows the bar, fills the ball, and only then shows its awards', a
   expect(page.person.marks.map(({ root }) => Math.round(root.x))).toEqual([115, 229, 344, 458, 573]);
   expect([page.BtnOnce, page.BtnTen].map(button => button.findChild('ImgRedPoint').visible)).toEqual([true, false]);
   await touch(page.BtnOnce);
-  getInstance(ActivityManager).collectInfo = collect(160);
+  activities().collectInfo = collect(160);
   tell(Collection.EventCommitGetItem, [[award(1001006, 1)]]);
   await pass(0.9);
   expect(page.person.Num).toBe(60);

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { Debug, getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { midWeek, weekend } from '../../src/dev/activityWeekSteps';
-import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
+import { activities } from '../../src/Modules/Activity/ActivityManager';
 import { EnumMidWeekActType, EnumWeekendActType, ItemState } from '../../src/Modules/Activity/enums';
 import { ActivityCenterView } from '../../src/Modules/Activity/View/ActivityCenterView';
 import type { Panel_WeekendAct } from '../../src/Modules/Activity/View/Panel_WeekendAct';
@@ -17,7 +17,6 @@ import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { enterAsSample, type Visit } from '../entry';
 import { gone, hasRedPoint, pass, see, shown, slip, texts, touch, touchOutside } from '../game';
 
-const activities = () => getInstance(ActivityManager);
 const item = (id: number, state: ItemState) => Object.assign(new p_party_item(), { id, state, cur: 0, cnt: 0 });
 
 /** "goal button" of each row, from the top. */

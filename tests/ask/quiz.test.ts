@@ -2,9 +2,8 @@ import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import type { Role } from '../../server/Role';
 import { row, tables } from '../../server/tables';
-import { getInstance } from '../../src/Common';
 import { AskIcon } from '../../src/Modules/Ask/AskIcon';
-import { AskManager } from '../../src/Modules/Ask/AskManager';
+import { asks } from '../../src/Modules/Ask/AskManager';
 import { QuizState, Verdict } from '../../src/Modules/Ask/rules';
 import { AskResultView } from '../../src/Modules/Ask/View/AskResultView';
 import { AskView } from '../../src/Modules/Ask/View/AskView';
@@ -14,8 +13,6 @@ import { icons } from '../../src/Modules/Common/links/icons';
 import { enterAsSample, leave } from '../entry';
 import { gone, pass, see, shown, touch, touchIcon, touchOutside, until } from '../game';
 import { BareClient, wait } from '../server/client';
-
-const asks = () => getInstance(AskManager);
 
 async function openStudio() {
   await touchIcon(icons.Icon_Ask);

@@ -6,7 +6,7 @@ import { moments } from '../../src/dev/bossFight';
 import { clock, type Sprite } from '../../src/engine';
 import { input, timerCallers } from '../../src/engine/testing';
 import { BossEvent } from '../../src/Modules/Boss/BossEvent';
-import { BossManager } from '../../src/Modules/Boss/BossManager';
+import { banquets } from '../../src/Modules/Boss/BossManager';
 import { BossModel } from '../../src/Modules/Boss/BossModel';
 import { BanquetType } from '../../src/Modules/Boss/enums';
 import { NewBossModel } from '../../src/Modules/Boss/NewBossModel';
@@ -18,15 +18,14 @@ import { PanelBossRebirthView } from '../../src/Modules/Boss/View/PanelBossRebir
 import { PanelBossSelectView } from '../../src/Modules/Boss/View/PanelBossSelectView';
 import { PopBossTeamMenu } from '../../src/Modules/Boss/View/PopBossTeamMenu';
 import { Global } from '../../src/Modules/Common/Global';
-import { NewLuxuryCarManager } from '../../src/Modules/LuxuryCar/NewLuxuryCarManager';
-import { PackageManager } from '../../src/Modules/Package/PackageManager';
+import { garage } from '../../src/Modules/LuxuryCar/NewLuxuryCarManager';
+import { bag } from '../../src/Modules/Package/PackageManager';
 import { SceneParadiseLand } from '../../src/Modules/ParadiseLand/View/SceneParadiseLand';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
 import { answerAlert, gone, pass, see, texts, touch, until } from '../game';
 
 const refreshLetter = 1001009;
-const banquet = () => getInstance(BossManager);
 const spotOf = ({ x, y }: Sprite) => [x, y];
 const fightsAskedFor = () =>
   vi.spyOn(getInstance(NewBossModel), 'enterBossTos').mockImplementation(() => {}).mock.calls;
@@ -45,7 +44,7 @@ function figureOf({ floor }: PanelBossSelectView, roleId = Global.role_id) {
 }
 
 function enters(role: BanquetRole) {
-  banquet().banquetRoleDic.set(role.role_id, role);
+  banquets().banquetRoleDic.set(role.role_id, role);
   tell(BossEvent.BossEvent_BanquetRoleEnter, [role.role_id]);
 }
 
@@ -88,7 +87,7 @@ test('a player arrives, walks up to a boss, falls, rises, and takes the awards',
   expect([hud.targetInfo.visible, hud.btn_seize.disabled]).toEqual([false, true]);
   expect(awards.awardList.cells.map(({ y }) => y > 0)).toEqual([false, false, false, false, true]);
   await touch('收下');
-  banquet().toIdleState();
+  banquets().toIdleState();
   expect([awards.destroyed, hud.destroyed]).toEqual([true, true]);
 });
 
@@ -100,7 +99,7 @@ test.for([
 ] as const)('cars of charm %d are told: %s', async ([charm, tip]) => {
   await enterAsSample();
   admit(101);
-  vi.spyOn(getInstance(NewLuxuryCarManager), 'getTotalCharm').mockReturnValue(charm);
+  vi.spyOn(garage(), 'getTotalCharm').mockReturnValue(charm);
   await see(tip, await arrive());
 });
 
@@ -108,12 +107,12 @@ test('a boss chosen beforehand is walked to once, when the arrival is over or sk
   await enterAsSample();
   admit(101);
   const asked = fightsAskedFor();
-  banquet().goToBoss = 4;
+  banquets().goToBoss = 4;
   await arrive();
   const me = figureOf(await see(PanelBossSelectView));
   tapAt(100, 900);
   await pass(2);
-  expect([spotOf(me), banquet().goToBoss]).toEqual([[1020, 250], null]);
+  expect([spotOf(me), banquets().goToBoss]).toEqual([[1020, 250], null]);
   await touch('跳过');
   await pass(2);
   tell(BossEvent.BossEvent_BanquetEnterEnd);
@@ -123,7 +122,7 @@ test('a boss chosen beforehand is walked to once, when the arrival is over or sk
 test('the arrival at an island leads to the sea, where the ship sets out for the boss chosen beforehand', async () => {
   await enterAsSample();
   admit(501, [ownRole({ pos: { x: 1440, y: 1800 } })]);
-  banquet().goToBoss = 1;
+  banquets().goToBoss = 1;
   await arrive();
   const sea = await see(SceneParadiseLand);
   await touch('跳过');
@@ -202,14 +201,14 @@ test('a guest would rather not stand beside another', async () => {
 
 test('the sides tell of chances, the team and resting bosses, and act on a touch', async () => {
   const hall = await standInHall(() => [ownRole(), guest(0)]);
-  const uses = vi.spyOn(getInstance(PackageManager), 'UseItem').mockImplementation(() => {}).mock.calls;
+  const uses = vi.spyOn(bag(), 'UseItem').mockImplementation(() => {}).mock.calls;
   tellChances(BanquetType.normal, 3);
   tellChances(BanquetType.person, 0);
   expect(hall.txt_leftCnt).toMatchObject({ text: '0/3', color: '#fa2323' });
 
   await touch(hall.btn_refresh);
   await answerAlert(/是否立刻刷新/);
-  banquet().updateBossInfo({ boss_id: 2, refresh_time: Global.GetServerTime() + 2 });
+  banquets().updateBossInfo({ boss_id: 2, refresh_time: Global.GetServerTime() + 2 });
   await see('00:00:01', hall.bossList);
   await gone('休息中');
   await touch(hall.btn_refresh);

@@ -4,7 +4,7 @@ import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { enterFight, entry, type FightPlan, fighter, ownFighter, placed } from '../../src/dev/bossFight';
 import { timerCallers } from '../../src/engine/testing';
-import { BossManager } from '../../src/Modules/Boss/BossManager';
+import { banquets } from '../../src/Modules/Boss/BossManager';
 import { BossModel } from '../../src/Modules/Boss/BossModel';
 import { FrameType } from '../../src/Modules/Boss/cls/frames';
 import { PanelBossMainView } from '../../src/Modules/Boss/View/PanelBossMainView';
@@ -133,5 +133,5 @@ test.for([
   await touch('继续关注');
   await touch('立刻前往');
   expect(follows).toEqual([0, 1].map(act => [act, banquetId, 2]));
-  expect(getInstance(BossManager)).toMatchObject({ isPopBanquetEnter: byCar, goToBoss: 2 });
+  expect(banquets()).toMatchObject({ isPopBanquetEnter: byCar, goToBoss: 2 });
 });

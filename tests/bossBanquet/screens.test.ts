@@ -18,7 +18,7 @@ import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { ConAndSoulManager } from '../../src/Modules/ConAndSoulMate/ConAndSoulManager';
 import { PanelCrossService } from '../../src/Modules/CrossService/View/PanelCrossService';
-import { LuxuryShipManager } from '../../src/Modules/LuxuryShip/LuxuryShipManager';
+import { marina } from '../../src/Modules/LuxuryShip/LuxuryShipManager';
 import { TalentFightModel } from '../../src/Modules/TalentFight/TalentFightModel';
 import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
 import { items } from '../../tables/make';
@@ -128,7 +128,7 @@ test('guests are sorted, stay chosen, rest and are followed', async () => {
 
 test('too little charm keeps soul mates at home but no yacht, and the pickers close with their plan', async () => {
   await enterAsSample();
-  getInstance(LuxuryShipManager).initShipList([shipRecord(1, { charm: 5 }), shipRecord(2, { charm: 3 })]);
+  marina().initShipList([shipRecord(1, { charm: 5 }), shipRecord(2, { charm: 3 })]);
   const result = vi.fn();
   views().popView(PanelBanquetInfoView, [504, result, null, 7]);
   const plan = await see(PanelBanquetInfoView);

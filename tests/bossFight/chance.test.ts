@@ -1,11 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { random, times } from '../../art/drawing';
 import { people } from '../../server/people';
-import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { enterFight, fightAwards, fighter, ownFighter, placed } from '../../src/dev/bossFight';
 import { input } from '../../src/engine/testing';
-import { BossManager } from '../../src/Modules/Boss/BossManager';
+import { banquets } from '../../src/Modules/Boss/BossManager';
 import type { FrameEntry } from '../../src/Modules/Boss/cls/frames';
 import { BossItemController } from '../../src/Modules/Boss/item/BossItemController';
 import { RoleItemState } from '../../src/Modules/Boss/item/enums';
@@ -64,8 +63,7 @@ test.for([3, 5, 8])('after frames and taps by chance (%d), the scene shows what 
     const ranked = times(any(0, 1, 4), somebody);
     fight.belongList = ranked.map(({ role_id, name }, index) => ({ rank: index + 1, role_id, name, belong: 7 }));
     input.up(x, y);
-    if (next() < 0.03)
-      getInstance(BossManager).bossFightSettle(somebody().role_id, [...fightAwards, { id: 7777, count: 1 }]);
+    if (next() < 0.03) banquets().bossFightSettle(somebody().role_id, [...fightAwards, { id: 7777, count: 1 }]);
     if (next() < 0.03) scene.close();
     await pass(any(0.04, 0.1, 0.6));
     if (!scene.visible || !scene.parent) views().openView(SceneBoss);

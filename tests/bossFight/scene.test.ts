@@ -17,7 +17,7 @@ import {
 } from '../../src/dev/bossFight';
 import { clock, type Sprite } from '../../src/engine';
 import { timerCallers } from '../../src/engine/testing';
-import { BossManager } from '../../src/Modules/Boss/BossManager';
+import { banquets } from '../../src/Modules/Boss/BossManager';
 import { BossModel } from '../../src/Modules/Boss/BossModel';
 import { FrameType } from '../../src/Modules/Boss/cls/frames';
 import { BanquetState } from '../../src/Modules/Boss/enums';
@@ -27,14 +27,13 @@ import { NewBossModel } from '../../src/Modules/Boss/NewBossModel';
 import { SceneBoss } from '../../src/Modules/Boss/View/SceneBoss';
 import { EnumSoundType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
-import { PackageManager } from '../../src/Modules/Package/PackageManager';
+import { bag } from '../../src/Modules/Package/PackageManager';
 import { SoundManager } from '../../src/Modules/Sound/SoundManager';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
 import { answerAlert, gone, pass, see, texts, touch, until } from '../game';
 
 const callBackLetter = 1001010;
-const banquet = () => getInstance(BossManager);
 const spotOf = ({ x, y }: Sprite) => ({ x, y });
 
 afterEach(() => vi.restoreAllMocks());
@@ -92,13 +91,13 @@ test('four fell a boss, one dies and revives, the awards fly to the player, and 
   const [best] = scene.itemNode.children;
   await until(() => best.destroyed);
   expect(spotOf(best)).toEqual({ x: usual.holder.x, y: usual.holder.y - 50 });
-  expect(banquet().isInSettle).toBe(false);
+  expect(banquets().isInSettle).toBe(false);
   expect(texts()).not.toContain('功能暂未开放');
   await see('Lv.24 街角咖啡馆·老莫', scene);
   await see('00:00:24', scene);
 
   views().closeAllPopViews();
-  const useItem = vi.spyOn(getInstance(PackageManager), 'UseItem').mockImplementation(() => {});
+  const useItem = vi.spyOn(bag(), 'UseItem').mockImplementation(() => {});
   await touch(scene.btn_refresh);
   await answerAlert('是否立刻刷新当前场景中的嘉宾?');
   expect(useItem).toHaveBeenCalledExactlyOnceWith(callBackLetter, expect.any(Number), 1);
@@ -181,7 +180,7 @@ test('a role that its place record revives has its bar back; a record without a 
 test('a boss that returns during its fall stays, and a late blow drops nothing twice', async () => {
   const { fight, scene } = await standAround();
   fight.frameData([hp(0, 0)]);
-  banquet().bossFightSettle(5, [...fightAwards]);
+  banquets().bossFightSettle(5, [...fightAwards]);
   await pass(0.3);
   fight.frameData([hp(0, 0)]);
   await pass(2);
@@ -212,7 +211,7 @@ test('changes of the holder keep their order, and one who is still walking flash
 
 test('a speech bubble goes along when its speaker becomes the holder', async () => {
   const { fight, scene } = await standAround();
-  banquet().roleSpeakRand = 1;
+  banquets().roleSpeakRand = 1;
   fight.frameData([entry(FrameType.attack, { from: 2, to: 0, skill_id: 0, new_hp: 9 }), holds(people[0].role_id)]);
   await pass(0.5);
   expect(scene.dialogNode.children.map(spotOf)).toEqual([
@@ -253,11 +252,11 @@ test.for([0.6, 2, 3.9])(
     );
     expect([BossItemController.instance, Content.x]).toEqual([null, -180]);
     await pass(4);
-    expect(banquet().isInSettle).toBe(true);
+    expect(banquets().isInSettle).toBe(true);
 
     views().openView(SceneBoss);
     await see('嘉宾休息中', scene);
-    expect([banquet().isInSettle, figure(0).node.visible]).toEqual([false, false]);
+    expect([banquets().isInSettle, figure(0).node.visible]).toEqual([false, false]);
     expect(spotOf(figure(seats.me).node)).toEqual(usual.holder);
   },
 );

@@ -5,17 +5,16 @@ import { course, enterFreeFight, feedWalk, fighters, playFreeFight } from '../..
 import { clock, Sprite } from '../../src/engine';
 import { input } from '../../src/engine/testing';
 import { NewBulletBase } from '../../src/Modules/Boss/frameSync/bullets';
-import { NewBossManager } from '../../src/Modules/Boss/NewBossManager';
+import { bossFrames } from '../../src/Modules/Boss/NewBossManager';
 import { NewBossModel } from '../../src/Modules/Boss/NewBossModel';
 import { SceneNewBoss } from '../../src/Modules/Boss/View/SceneNewBoss';
 import { enterAsSample } from '../entry';
 import { answerAlert, gone, pass, touch, until } from '../game';
 
-const frames = () => getInstance(NewBossManager);
-const reach = (frame: number) => until(() => frames().useFrame >= frame, 900);
+const reach = (frame: number) => until(() => bossFrames().useFrame >= frame, 900);
 
 function figure({ role_id }: { role_id: number }) {
-  const found = frames().fingRoleById(role_id);
+  const found = bossFrames().fingRoleById(role_id);
   if (!found) throw new Error(`${role_id} has no figure`);
   return found;
 }
@@ -45,7 +44,7 @@ test('the fight runs to its end: they meet, one falls and rises, both rivals fal
   ]);
   expect([scene.bgImg.x, scene.bgImg.y]).toEqual([-230, -0]);
   expect(figure(roles[2]).zOrder).toBeGreaterThan(figure(roles[0]).zOrder);
-  expect([scene.effectNode.children.length, frames().allFrameData.getCount()]).toEqual([0, 0]);
+  expect([scene.effectNode.children.length, bossFrames().allFrameData.getCount()]).toEqual([0, 0]);
 });
 
 test('it goes on through frames for one who has left, an unknown bullet, and a revival during a fall', async () => {
@@ -53,25 +52,25 @@ test('it goes on through frames for one who has left, an unknown bullet, and a r
   const [me, friend, rival] = fighters();
   const scene = await enterFreeFight([me, { ...friend, name: '<b>野</b>' }, rival]);
   await pass(0.5);
-  const now = frames().useFrame;
+  const now = bossFrames().useFrame;
   feedWalk(rival, 500, 900, now, 20);
-  frames().allAttackData.set(now + 1, [{ attack_id: me.role_id, ack_type: 10002 }]);
-  frames().allHurtData.set(now + 6, [
+  bossFrames().allAttackData.set(now + 1, [{ attack_id: me.role_id, ack_type: 10002 }]);
+  bossFrames().allHurtData.set(now + 6, [
     { attack_id: me.role_id, hurt_id: rival.role_id, hp: 5 },
     { attack_id: rival.role_id, hurt_id: friend.role_id, hp: 0 },
   ]);
-  frames().allReviveData.set(now + 8, [{ role_id: friend.role_id }, { role_id: rival.role_id }]);
+  bossFrames().allReviveData.set(now + 8, [{ role_id: friend.role_id }, { role_id: rival.role_id }]);
   await reach(now + 4);
-  frames().removeRole(rival.role_id);
+  bossFrames().removeRole(rival.role_id);
   await pass(3);
   expect([me, friend].map(clipOf)).toEqual(['idle', 'idle']);
   expect(figure(friend).hp).toBe(1000);
   expect(scene.effectNode.children).toHaveLength(0);
 
-  frames().removeRole(me.role_id);
-  const stoppedAt = frames().useFrame;
+  bossFrames().removeRole(me.role_id);
+  const stoppedAt = bossFrames().useFrame;
   await pass(0.5);
-  expect(frames().useFrame).toBe(stoppedAt);
+  expect(bossFrames().useFrame).toBe(stoppedAt);
 });
 
 test('taps ask for a move or an attack, and leaving takes the scene down', async () => {
@@ -91,7 +90,9 @@ test('taps ask for a move or an attack, and leaving takes the scene down', async
   await touch(scene.btn_exit);
   await answerAlert('是否返回休息区？');
   await pass(0.5);
-  expect([frames().useFrame, scene.playerNode.children.length, scene.effectNode.children.length]).toEqual([0, 0, 0]);
+  expect([bossFrames().useFrame, scene.playerNode.children.length, scene.effectNode.children.length]).toEqual([
+    0, 0, 0,
+  ]);
 });
 
 test('without a banquet the exit closes the scene, and the next fight begins afresh', async () => {
@@ -102,7 +103,7 @@ test('without a banquet the exit closes the scene, and the next fight begins afr
   await gone(SceneNewBoss);
   await pass(0.1);
   await playFreeFight();
-  expect(frames().allRoleView.map(({ hp }) => hp)).toEqual([1000, 1000, 1000, 1000]);
+  expect(bossFrames().allRoleView.map(({ hp }) => hp)).toEqual([1000, 1000, 1000, 1000]);
 });
 
 test('a bullet covers an equal share of what is left in each frame', async () => {
@@ -125,6 +126,6 @@ test("a role's steps are dropped up to its first pause", async () => {
   const [me] = fighters();
   feedWalk(me, 0, 0, 0, 2);
   feedWalk(me, 0, 0, 3, 1);
-  frames().clearMoveData(me.role_id);
-  expect([1, 2, 4].map(frame => !!frames().allFrameData.get(frame)?.[me.role_id])).toEqual([false, false, true]);
+  bossFrames().clearMoveData(me.role_id);
+  expect([1, 2, 4].map(frame => !!bossFrames().allFrameData.get(frame)?.[me.role_id])).toEqual([false, false, true]);
 });

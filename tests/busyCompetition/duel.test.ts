@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { contest, feedContest, openContest, props } from '../../src/dev/busyCompetition';
+import { feedContest, openContest, props } from '../../src/dev/busyCompetition';
 import { feedReport, openFight, prepareDuel, type RoundPlan, watchDuel } from '../../src/dev/busyCompetitionDuel';
 import { clock, type Label, type SkeletonPlayer, type Sprite } from '../../src/engine';
 import { timerCallers } from '../../src/engine/testing';
+import { contest } from '../../src/Modules/BusyCompetition/BusyCompetitionManager';
 import { EnumFightState, EnumViewType } from '../../src/Modules/BusyCompetition/enums';
 import { BusySkItem } from '../../src/Modules/BusyCompetition/View/BusySkItem';
 import { BusySkillBullet } from '../../src/Modules/BusyCompetition/View/BusySkillBullet';

@@ -2,12 +2,12 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { people } from '../../server/people';
 import { getInstance, tell } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
-import { contest, feedContest, join, ownUnit, setState, unitOf } from '../../src/dev/busyCompetition';
+import { feedContest, join, ownUnit, setState, unitOf } from '../../src/dev/busyCompetition';
 import { feedReport, openFight } from '../../src/dev/busyCompetitionDuel';
 import { avatarsIn, enterHall, openHall, showResult } from '../../src/dev/busyCompetitionHall';
 import { clock, Point } from '../../src/engine';
 import { input, timerCallers } from '../../src/engine/testing';
-import { BusyCompetitionManager } from '../../src/Modules/BusyCompetition/BusyCompetitionManager';
+import { BusyCompetitionManager, contest } from '../../src/Modules/BusyCompetition/BusyCompetitionManager';
 import { EnumFightState } from '../../src/Modules/BusyCompetition/enums';
 import { EventClickRole } from '../../src/Modules/BusyCompetition/View/avatarEvents';
 import { MsgUI_FightEnd } from '../../src/Modules/BusyCompetition/View/MsgUI_FightEnd';
@@ -16,7 +16,7 @@ import { Panel_BusyCompetition } from '../../src/Modules/BusyCompetition/View/Pa
 import { Panel_Hall } from '../../src/Modules/BusyCompetition/View/Panel_Hall';
 import { RoleItemView } from '../../src/Modules/BusyCompetition/View/RoleItemView';
 import { Global } from '../../src/Modules/Common/Global';
-import { FriendManager } from '../../src/Modules/Friend/FriendManager';
+import { friends } from '../../src/Modules/Friend/FriendManager';
 import { FriendModel } from '../../src/Modules/Friend/FriendModel';
 import { Mail_SystemMailView } from '../../src/Modules/Mail/View/Mail_SystemMailView';
 import { RoleDetailView } from '../../src/Modules/RoleInfo/View/RoleDetailView';
@@ -124,7 +124,7 @@ test('in the lowest right corner, the menu opens clear of the edge and the shop'
 });
 
 test.for([false, true])('the menu asks for friendship, unless they are friends: %s', async isFriend => {
-  vi.spyOn(getInstance(FriendManager), 'isFriend').mockReturnValue(isFriend);
+  vi.spyOn(friends(), 'isFriend').mockReturnValue(isFriend);
   const apply = vi.spyOn(getInstance(FriendModel), 'apply');
   const hall = await enterHall({ others: 1 });
   await tapOther(hall);

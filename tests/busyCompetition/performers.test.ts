@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { bus } from '../../src/Common';
-import { contest, feedContest, openContest, ownUnit } from '../../src/dev/busyCompetition';
+import { feedContest, openContest, ownUnit } from '../../src/dev/busyCompetition';
 import { clock, Particles, Point } from '../../src/engine';
+import { contest } from '../../src/Modules/BusyCompetition/BusyCompetitionManager';
 import { RoleData } from '../../src/Modules/BusyCompetition/Data/RoleData';
 import { EnumViewType } from '../../src/Modules/BusyCompetition/enums';
 import { EventClickRole, EventRoleMoveEnd } from '../../src/Modules/BusyCompetition/View/avatarEvents';

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { bus, tell } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
-import { contest, feedContest, join, loop, ownUnit, props } from '../../src/dev/busyCompetition';
+import { feedContest, join, loop, ownUnit, props } from '../../src/dev/busyCompetition';
 import { enterHall, showResult } from '../../src/dev/busyCompetitionHall';
 import { Button, type Picture, type Sprite } from '../../src/engine';
-import { BusyCompetitionManager } from '../../src/Modules/BusyCompetition/BusyCompetitionManager';
+import { BusyCompetitionManager, contest } from '../../src/Modules/BusyCompetition/BusyCompetitionManager';
 import { MsgUI_Award } from '../../src/Modules/BusyCompetition/View/MsgUI_Award';
 import { MsgUI_FightEnd } from '../../src/Modules/BusyCompetition/View/MsgUI_FightEnd';
 import { Panel_Shop } from '../../src/Modules/BusyCompetition/View/Panel_Shop';

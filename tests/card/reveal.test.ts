@@ -6,25 +6,24 @@ import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { openWelfare } from '../../src/dev/wealSteps';
 import { SkeletonPlayer } from '../../src/engine';
-import { CardManager } from '../../src/Modules/Card/CardManager';
+import { cards } from '../../src/Modules/Card/CardManager';
 import { CardNewRoleView } from '../../src/Modules/Card/View/CardNewRoleView';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { icons } from '../../src/Modules/Common/links/icons';
-import { DrawManager } from '../../src/Modules/Draw/DrawManager';
+import { draws } from '../../src/Modules/Draw/DrawManager';
 import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
 import { mail } from '../../src/Modules/Mail/MailManager';
 import { MailModel } from '../../src/Modules/Mail/MailModel';
 import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
-import { PlayerManager } from '../../src/Modules/Player/PlayerManager';
+import { player } from '../../src/Modules/Player/PlayerManager';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { enterAsSample } from '../entry';
 import { gone, pass, see, texts, touch, touchIcon, touchOutside, until } from '../game';
 
-const cards = () => getInstance(CardManager);
 const draw = (...ids: number[]) =>
-  getInstance(DrawManager).ShowAwardInfo(CommonItem.getAwards([[2, 100], ...ids.map(id => [GoodsType.Card, id, 1])]));
-const giveAward = () => getInstance(PlayerManager).ShowAwardsTip(CommonItem.getAwards([[2, 100]]));
+  draws().ShowAwardInfo(CommonItem.getAwards([[2, 100], ...ids.map(id => [GoodsType.Card, id, 1])]));
+const giveAward = () => player().ShowAwardsTip(CommonItem.getAwards([[2, 100]]));
 
 afterEach(() => vi.restoreAllMocks());
 

@@ -5,7 +5,7 @@ import { BaseView } from '../../src/Core/View/BaseView';
 import { views } from '../../src/Core/View/UIManager';
 import type { List } from '../../src/engine';
 import { type Label, storage } from '../../src/engine';
-import { CardManager } from '../../src/Modules/Card/CardManager';
+import { cards } from '../../src/Modules/Card/CardManager';
 import { CardModel } from '../../src/Modules/Card/CardModel';
 import { CardTab } from '../../src/Modules/Card/enums';
 import type { CardItem } from '../../src/Modules/Card/View/CardItem';
@@ -15,12 +15,11 @@ import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { GameStringUtil } from '../../src/Modules/Common/texts/GameStringUtil';
 import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
-import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { checkpoint } from '../../tables/stages';
 import { enterAsNewcomer, enterAsSample, type Visit } from '../entry';
 import { answerAlert, pass, press, see, texts, touch, touchIcon, until } from '../game';
 
-const cards = () => getInstance(CardManager);
 let wall: PanelCardView;
 
 const node = (path: string) => wall.cardOverView.findChild<Label>(path);
@@ -32,7 +31,7 @@ const levelUp = 'ViewStack/item1/Exp/LevelUpBox/BtnUpgrade';
 const shownLevel = () => Number(node('ViewStack/item1/Exp/TextLevel').text);
 
 function hud() {
-  const { BottomBtnsUI, UpMoneyUI, UpRoleHeadUI } = getInstance(UIUpperPanelManager);
+  const { BottomBtnsUI, UpMoneyUI, UpRoleHeadUI } = upperPanel();
   const bars = { bottom: BottomBtnsUI, money: UpMoneyUI, role: UpRoleHeadUI };
   return Object.entries(bars)
     .flatMap(([name, bar]) => (bar?.visible ? name : []))

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { bus, getInstance } from '../../src/Common';
-import { CardManager } from '../../src/Modules/Card/CardManager';
+import { CardManager, cards } from '../../src/Modules/Card/CardManager';
 import { CardModel } from '../../src/Modules/Card/CardModel';
 import { ChatManager } from '../../src/Modules/Chat/ChatManager';
 import { Global } from '../../src/Modules/Common/Global';
@@ -9,7 +9,6 @@ import { p_attr, p_card } from '../../src/Modules/Net/Proto';
 import { enterAsNewcomer, enterAsSample, leave } from '../entry';
 import { hasRedPoint, pass, see } from '../game';
 
-const cards = () => getInstance(CardManager);
 const ids = () => cards().cardList.map(card => card.id);
 const record = (fields: Partial<p_card>) =>
   Object.assign(new p_card(), { id: 2001, level: 1, stage: 1, star: 1, exp: 0, active_job: [] }, fields);

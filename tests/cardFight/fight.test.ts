@@ -6,7 +6,7 @@ import { bus, getInstance, tell } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { createNode, type Sprite, type Label as Text } from '../../src/engine';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
-import { CardFightManager } from '../../src/Modules/CardFight/CardFightManager';
+import { fight } from '../../src/Modules/CardFight/CardFightManager';
 import { NegotiationFightView } from '../../src/Modules/CardFight/NegotiationFight/NegotiationFightView';
 import { FightTagBase, FightTagViewBase } from '../../src/Modules/CardFight/View/FightTagViewBase';
 import { GoodAtItemBase, GoodAtViewBase } from '../../src/Modules/CardFight/View/GoodAtViewBase';
@@ -28,7 +28,7 @@ import { stages } from '../../src/Modules/PVE/PVEManager';
 import { PopStageInfo } from '../../src/Modules/PVE/View/PopStageInfo';
 import { PVEStageOverView } from '../../src/Modules/PVE/View/PVEStageOverView';
 import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
-import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { lesson } from '../../tables/lessons/writing';
 import { expBetween } from '../../tables/player';
 import { enterAsNewcomer, enterAsSample, leave } from '../entry';
@@ -203,7 +203,7 @@ test('the return to the login ends a fight with all its steps', async () => {
   const { view } = await startFight();
   leave();
   await pass(20);
-  expect([view.destroyed, getInstance(CardFightManager).cardFightUI]).toEqual([true, null]);
+  expect([view.destroyed, fight().cardFightUI]).toEqual([true, null]);
   expect(texts()).not.toContain('点击任意位置继续');
 });
 
@@ -244,7 +244,7 @@ test.each<[string, (door: MemoryDoor) => Promise<unknown>]>([
   ],
 ])('nothing gives away the end of a fight that is %s, and the HUD has its news with the verdict', async (_, play) => {
   const { role, door } = await startFight(role => void Object.assign(role.base, { exp: expBetween(40, 41) - 1 }));
-  const hud = getInstance(UIUpperPanelManager).UpMoneyUI!;
+  const hud = upperPanel().UpMoneyUI!;
   const money = () => texts(hud).join(' ');
   const before = money();
   await play(door);

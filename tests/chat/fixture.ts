@@ -1,13 +1,10 @@
 import { people } from '../../server/people';
-import { getInstance } from '../../src/Common';
 import { see, touch } from '../../src/dev/play';
-import { ChatManager } from '../../src/Modules/Chat/ChatManager';
+import { chat } from '../../src/Modules/Chat/ChatManager';
 import { ChatBarView } from '../../src/Modules/Chat/View/ChatBarView';
 import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
 import { p_chat_msg } from '../../src/Modules/Net/Proto';
-
-export const chat = () => getInstance(ChatManager);
 
 /** Unless it says otherwise, the first of the cast speaks to the world. */
 export const line = (body: string, fields: Partial<p_chat_msg> = {}) =>

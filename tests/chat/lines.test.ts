@@ -2,12 +2,13 @@ import { expect, test } from 'vitest';
 import { people } from '../../server/people';
 import { gone, pass, see, textOf, texts, touch } from '../../src/dev/play';
 import { RichText } from '../../src/engine';
+import { chat } from '../../src/Modules/Chat/ChatManager';
 import { lineText } from '../../src/Modules/Chat/lineText';
 import { ChatBarView } from '../../src/Modules/Chat/View/ChatBarView';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
 import { faultInName } from '../../src/Modules/Common/texts/roleNames';
 import { enterAsSample, leave } from '../entry';
-import { chat, hear, line, openChat } from './fixture';
+import { hear, line, openChat } from './fixture';
 
 const { Family, System, Cross, Private } = ChatMsgType;
 

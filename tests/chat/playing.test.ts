@@ -3,23 +3,23 @@ import { say } from '../../server/chat/lines';
 import { expel, guildOf } from '../../server/guild/world';
 import { people } from '../../server/people';
 import type { Role } from '../../server/Role';
-import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { gone, hasRedPoint, pass, see, shown, texts, touch, touchIcon, until } from '../../src/dev/play';
 import { Picture, Point, type RichText } from '../../src/engine';
 import { input } from '../../src/engine/testing';
 import { AskView } from '../../src/Modules/Ask/View/AskView';
+import { chat } from '../../src/Modules/Chat/ChatManager';
 import { Marker } from '../../src/Modules/Chat/enums';
 import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
 import { icons } from '../../src/Modules/Common/links/icons';
-import { FriendManager } from '../../src/Modules/Friend/FriendManager';
+import { friends } from '../../src/Modules/Friend/FriendManager';
 import { FriendTalkView } from '../../src/Modules/Friend/View/FriendTalkView';
 import { GuildRedEnvelopeView } from '../../src/Modules/GuildRedEnvelope/View/GuildRedEnvelopeView';
 import { RoleInfoView } from '../../src/Modules/RoleInfo/View/RoleInfoView';
 import { PanelVip } from '../../src/Modules/Vip/View/PanelVip';
 import { enterAsNewcomer, enterAsSample } from '../entry';
-import { chat, hear, openChat } from './fixture';
+import { hear, openChat } from './fixture';
 
 const lastSaidBy = (role: Role) => chat().worldMsgList.findLast(({ role_id }) => role_id === role.id)?.body;
 
@@ -176,5 +176,5 @@ test('a whisper is answered, and what another friend writes meanwhile waits with
   const said = texts(screen.msgPanel).filter(text => !/^V\d/.test(text));
   expect([said.length, said.includes(`<B>**${Marker.VipGift}`)]).toEqual([2, true]);
   await touch(screen.btnClose);
-  expect([friend, other].map(({ role_id }) => getInstance(FriendManager).hasNewMsg(role_id))).toEqual([false, true]);
+  expect([friend, other].map(({ role_id }) => friends().hasNewMsg(role_id))).toEqual([false, true]);
 });

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { Dictionary, getInstance } from '../../src/Common';
+import { Dictionary } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
-import { ComicManager } from '../../src/Modules/Comic/ComicManager';
+import { comics } from '../../src/Modules/Comic/ComicManager';
 import { ComicType } from '../../src/Modules/Comic/enums';
 import { ComicAwardView } from '../../src/Modules/Comic/View/ComicAwardView';
 import { ComicView } from '../../src/Modules/Comic/View/ComicView';
@@ -10,13 +10,11 @@ import type { Comic } from '../../src/Modules/Config/Tables';
 import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
 import { PVEOperaOverView } from '../../src/Modules/PVE/View/PVEOperaOverView';
 import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
-import { SoundManager } from '../../src/Modules/Sound/SoundManager';
+import { sounds } from '../../src/Modules/Sound/SoundManager';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { enterAsSample, leave } from '../entry';
 import { gone, pass, see, texts, touch, touchIcon, touchOutside } from '../game';
 
-const comics = () => getInstance(ComicManager);
-const sounds = () => getInstance(SoundManager);
 const switches = () => [sounds().MusicMuted, sounds().SoundMuted];
 const words = (desText: string, more: Partial<Comic> = {}): Partial<Comic> => ({
   desText,

@@ -1,23 +1,22 @@
 import { expect, test, vi } from 'vitest';
 import layout from '../../layouts/Common/ExpAddition';
-import { bus, EventDispatcher, getInstance, Singleton, tell } from '../../src/Common';
+import { bus, EventDispatcher, Singleton, tell } from '../../src/Common';
 import { clock, stage } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { ExpAddition } from '../../src/Modules/Common/nodes/ExpAddition';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
-import { GrowSysManager } from '../../src/Modules/GrowSys/GrowSysManager';
+import { GrowSysManager, growth } from '../../src/Modules/GrowSys/GrowSysManager';
 
 test('the experience badge adds all sources up in whole percent, and drops a drink that has worn off', () => {
   fresh({ layouts: { 'Common/ExpAddition': layout } });
   Global.SetServerTime(1000);
   const bonus = { effect: 0.29, drink: 20, world: 0.57 };
   vi.spyOn(ConfigManager.prototype, 'GetConfigSync').mockReturnValue([]);
-  const growth = getInstance(GrowSysManager);
-  growth.GetEffectMulRateWithID = () => bonus.effect;
-  growth.GetCurCommonExp = () => (Global.GetServerTime() < 1010 ? [bonus.drink, 60, 950] : [0, 0, 0]);
-  growth.GetWorldLvExpAdd = () => bonus.world;
+  growth().GetEffectMulRateWithID = () => bonus.effect;
+  growth().GetCurCommonExp = () => (Global.GetServerTime() < 1010 ? [bonus.drink, 60, 950] : [0, 0, 0]);
+  growth().GetWorldLvExpAdd = () => bonus.world;
   // From here on, only the badge listens.
   Singleton.remove(EventDispatcher);
   const badge = stage.addChild(new ExpAddition());

@@ -3,14 +3,14 @@ import { getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { views } from '../../src/Core/View/UIManager';
 import { fresh } from '../../src/engine/testing';
-import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
+import { activities } from '../../src/Modules/Activity/ActivityManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { NavigateManager } from '../../src/Modules/Common/links/NavigateManager';
 import { config } from '../../src/Modules/Config/ConfigManager';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
-import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
-import { PVEManager } from '../../src/Modules/PVE/PVEManager';
-import { ShareManager } from '../../src/Modules/Share/ShareManager';
+import { mainUi } from '../../src/Modules/MainUI/MainUiManager';
+import { stages } from '../../src/Modules/PVE/PVEManager';
+import { shares } from '../../src/Modules/Share/ShareManager';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { FuncLink as allLinks } from '../../tables/player';
 import { Common } from '../../tables/settings';
@@ -38,15 +38,15 @@ let sevenDays = true;
 beforeEach(() => {
   fresh();
   LayerManager.init();
-  getInstance(MainUiManager).OnClickIcon = (...args) => void news.push(args);
+  mainUi().OnClickIcon = (...args) => void news.push(args);
   PanelShop.showPage = page => void news.push(['shop', page]);
   views().openView = views().popView = (...args: unknown[]) => void news.push(args);
   read(FuncLink);
   Object.assign(Global, { role_base: { level: 20 } });
-  getInstance(PVEManager).JumpToStage = (...args) => void news.push(args);
-  getInstance(ActivityManager).CanSevenDayGoalAct = () => sevenDays;
+  stages().JumpToStage = (...args) => void news.push(args);
+  activities().CanSevenDayGoalAct = () => sevenDays;
   Tips.ShowTip = text => void news.push(text);
-  getInstance(ShareManager).doShare = () => void news.push('share');
+  shares().doShare = () => void news.push('share');
   news = [];
 });
 
@@ -61,7 +61,7 @@ const follow = (id: number) => {
 };
 
 test('a link opens by level, by stage and by the days of an activity', () => {
-  getInstance(PVEManager).maxStageId = checkpoint.find(({ chapter, index }) => chapter === 2 && index === 1)!.id - 1;
+  stages().maxStageId = checkpoint.find(({ chapter, index }) => chapter === 2 && index === 1)!.id - 1;
   expect([1, 2, 3, 4, 5, 6, 77, 9].map(follow)).toEqual([
     ['Train', [7]],
     [closed],
@@ -73,7 +73,7 @@ test('a link opens by level, by stage and by the days of an activity', () => {
     ['SevenDayGoal', [7]],
     [],
   ]);
-  getInstance(PVEManager).maxStageId++;
+  stages().maxStageId++;
   sevenDays = false;
   expect([3, 77].map(follow)).toEqual([['Train', [7]], [closed]]);
   expect(follow(8)).toEqual(['shop', 1]);
@@ -82,7 +82,7 @@ test('a link opens by level, by stage and by the days of an activity', () => {
 test('every link of the tables leads somewhere', () => {
   read(allLinks);
   Global.role_base.level = 300;
-  getInstance(PVEManager).maxStageId = 99999;
+  stages().maxStageId = 99999;
   sevenDays = true;
   expect(allLinks.filter(({ id }) => [closed, undefined].includes(follow(id)[0]))).toEqual([]);
 });

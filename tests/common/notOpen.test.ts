@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getInstance, tell } from '../../src/Common';
+import { tell } from '../../src/Common';
 import { collect, midWeek, weekend } from '../../src/dev/activityWeekSteps';
 import { openHarbour, tellBosses } from '../../src/dev/bossBanquet';
 import { feedStrategies, openStrategies } from '../../src/dev/cyberCelebritySteps';
@@ -7,7 +7,7 @@ import { feedHunt, openHunt } from '../../src/dev/huntTreasureSteps';
 import { feedLottery, openLottery } from '../../src/dev/lotterySteps';
 import { feedTemple } from '../../src/dev/mammon';
 import { Picture } from '../../src/engine';
-import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
+import { activities } from '../../src/Modules/Activity/ActivityManager';
 import { Popview_LivenessCruise as Cruise } from '../../src/Modules/Activity/View/Popview_LivenessCruise';
 import { Pv_WeekendWholeCollection as Collection } from '../../src/Modules/Activity/View/Pv_WeekendWholeCollection';
 import { icons } from '../../src/Modules/Common/links/icons';
@@ -18,7 +18,6 @@ import { MammonMainView } from '../../src/Modules/Mammon/View/MammonMainView';
 import { enterAsSample } from '../entry';
 import { pass, see, shown, touchIcon } from '../game';
 
-const activities = () => getInstance(ActivityManager);
 const hasSign = () => shown().some(node => node instanceof Picture && node.skin === 'res/Image/Common/notOpen.png');
 
 async function openTemple() {

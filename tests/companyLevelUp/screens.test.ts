@@ -1,18 +1,17 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { getInstance, tell } from '../../src/Common';
+import { tell } from '../../src/Common';
 import { announceCompany, feedBuilding, foundCompany, menuOf, newCountdown } from '../../src/dev/companyLevelUpSteps';
 import { exhibit } from '../../src/dev/preview';
 import { Build_LevelUp } from '../../src/Modules/Company/LevelUp/Build_LevelUp';
-import { CompanyLevelUpManager } from '../../src/Modules/Company/LevelUp/CompanyLevelUpManager';
+import { CompanyLevelUpManager, companyLevel } from '../../src/Modules/Company/LevelUp/CompanyLevelUpManager';
 import { CompanyLevelUpModel } from '../../src/Modules/Company/LevelUp/CompanyLevelUpModel';
 import { EnumCompanyType } from '../../src/Modules/Company/LevelUp/EnumCompanyType';
 import { GuideState } from '../../src/Modules/Guide/enums';
-import { GuideManager } from '../../src/Modules/Guide/GuideManager';
+import { GuideManager, guide } from '../../src/Modules/Guide/GuideManager';
 import { enterAsSample } from '../entry';
 import { gone, pass, see, texts, touch } from '../game';
 
 const { Company, HumanResource, SalesDepart, Plant } = EnumCompanyType;
-const company = () => getInstance(CompanyLevelUpManager);
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -42,11 +41,11 @@ test('the company is founded and named once, and then grows storey by storey', a
 
 test('before production has begun nothing is founded, and a level without a row still shows', async () => {
   await enterAsSample();
-  getInstance(GuideManager).guideState.remove(GuideState.buildCompany);
+  guide().guideState.remove(GuideState.buildCompany);
   const { title, box } = await announceCompany(99);
   await pass(0.5);
   expect([title.text, box.children]).toEqual(['等级提升至99', []]);
-  expect(getInstance(GuideManager).getState(GuideState.buildCompany)).toBeNull();
+  expect(guide().getState(GuideState.buildCompany)).toBeNull();
 });
 
 test("a building's menu offers what its department can do, and notes the choice", async () => {
@@ -59,7 +58,7 @@ test("a building's menu offers what its department can do, and notes the choice"
   const [, , sales, plant] = menus;
   const choiceAfter = async (label: string, { RootNode }: typeof plant) => {
     await touch(label, RootNode);
-    return [company().buildingType, company().buildingParam, RootNode.visible];
+    return [companyLevel().buildingType, companyLevel().buildingParam, RootNode.visible];
   };
   plant.departParam = 2;
   await exhibit(sales.RootNode, plant.RootNode);
@@ -78,5 +77,5 @@ test('the countdown offers its free speed-up only when no time is left', async (
   expect([90_061, 59.9, -5].map(shownAt)).toEqual(['1天  01:01:01', '0天  00:00:59', '免费加速,0天  00:00:00']);
   await touch('免费加速');
   await see('功能暂未开放');
-  expect(company().isFreeSpeedUp).toBe(true);
+  expect(companyLevel().isFreeSpeedUp).toBe(true);
 });

@@ -6,7 +6,7 @@ import { enterGame } from '../../src/dev/entry';
 import type { Button } from '../../src/engine';
 import { SkeletonPlayer } from '../../src/engine';
 import { icons } from '../../src/Modules/Common/links/icons';
-import { ConAndSoulManager } from '../../src/Modules/ConAndSoulMate/ConAndSoulManager';
+import { mates } from '../../src/Modules/ConAndSoulMate/ConAndSoulManager';
 import { ConAndSoulModel } from '../../src/Modules/ConAndSoulMate/ConAndSoulModel';
 import { EnumViewStepType } from '../../src/Modules/ConAndSoulMate/enums';
 import { Panel_ConAndSoulMate } from '../../src/Modules/ConAndSoulMate/View/Panel_ConAndSoulMate';
@@ -19,13 +19,12 @@ import { SoulMateListView } from '../../src/Modules/ConAndSoulMate/View/SoulMate
 import { SoulMateRoleView } from '../../src/Modules/ConAndSoulMate/View/SoulMateRoleView';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
-import { SoundManager } from '../../src/Modules/Sound/SoundManager';
+import { sounds } from '../../src/Modules/Sound/SoundManager';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { items } from '../../tables/make';
 import { enterAsSample, leave } from '../entry';
 import { gone, pass, see, shown, slip, texts, touch, touchIcon, touchOutside, until } from '../game';
 
-const mates = () => getInstance(ConAndSoulManager);
 const [letter, musicBox] = [1031001, 1031002];
 
 const dateButton = (page: SoulMateRoleView) => page.dateNode.findChild<Button>('BtnDate');
@@ -202,7 +201,7 @@ test('a page that arrives after the player has turned back is dropped', async ()
 
 test("her music plays on after a story, but doesn't follow the player into the city", async () => {
   await enterAsSample();
-  const { calls } = vi.spyOn(getInstance(SoundManager), 'PlayMusic').mock;
+  const { calls } = vi.spyOn(sounds(), 'PlayMusic').mock;
   const { BtnStory, BtnClose } = await visit();
   await touch(BtnStory);
   const stories = await see(PopViewSmDetail);

@@ -4,16 +4,16 @@ import { minute } from '../../server/time';
 import { bus, getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { clock } from '../../src/engine';
-import { CatchDollManager } from '../../src/Modules/CatchDoll/CatchDollManager';
+import { CatchDollManager, claw } from '../../src/Modules/CatchDoll/CatchDollManager';
 import { CatchDollModel } from '../../src/Modules/CatchDoll/CatchDollModel';
-import { ConAndSoulManager } from '../../src/Modules/ConAndSoulMate/ConAndSoulManager';
+import { mates } from '../../src/Modules/ConAndSoulMate/ConAndSoulManager';
 import { ConAndSoulModel } from '../../src/Modules/ConAndSoulMate/ConAndSoulModel';
 import { EnumViewStepType } from '../../src/Modules/ConAndSoulMate/enums';
 import { MessageGiftSendSucc } from '../../src/Modules/ConAndSoulMate/View/MessageGiftSendSucc';
 import { Panel_ConAndSoulMate } from '../../src/Modules/ConAndSoulMate/View/Panel_ConAndSoulMate';
 import { PopViewSMLevelUp } from '../../src/Modules/ConAndSoulMate/View/PopViewSMLevelUp';
 import { PopViewSmCompose } from '../../src/Modules/ConAndSoulMate/View/PopViewSmCompose';
-import { NetManager } from '../../src/Modules/Net/NetManager';
+import { net } from '../../src/Modules/Net/NetManager';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
@@ -21,9 +21,7 @@ import { items } from '../../tables/make';
 import { enterAsSample, leave } from '../entry';
 import { pass, see } from '../game';
 
-const mates = () => getInstance(ConAndSoulManager);
 const model = () => getInstance(ConAndSoulModel);
-const claw = () => getInstance(CatchDollManager);
 const clawModel = () => getInstance(CatchDollModel);
 const answered = () => pass(0.2);
 
@@ -102,7 +100,7 @@ test('neither a date nor the countdown goes on after the role has left', async (
   await watchScene();
   leave();
   const popUps = watch('popView');
-  const sent = vi.spyOn(getInstance(NetManager), 'SendTos');
+  const sent = vi.spyOn(net(), 'SendTos');
   await pass(2 * minute);
   expect([popUps(), sent.mock.calls, AwardsTip.IsShowing, mates().ShowRedPoint()]).toEqual([[], [], false, false]);
 });

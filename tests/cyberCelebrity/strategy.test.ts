@@ -1,14 +1,13 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { getInstance } from '../../src/Common';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { feedStrategies, openStrategies, reachStrategies } from '../../src/dev/cyberCelebritySteps';
 import { icons } from '../../src/Modules/Common/links/icons';
-import { CyberCelebrityManager } from '../../src/Modules/CyberCelebrity/CyberCelebrityManager';
+import { strategies } from '../../src/Modules/CyberCelebrity/CyberCelebrityManager';
 import { CyberCelebrityModel } from '../../src/Modules/CyberCelebrity/CyberCelebrityModel';
 import { CyberCelebrityView } from '../../src/Modules/CyberCelebrity/CyberCelebrityView';
 import { StrategyState } from '../../src/Modules/CyberCelebrity/strategyData';
 import { SDKManager } from '../../src/Modules/GameSDK/SDKManager';
-import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
+import { mainUi } from '../../src/Modules/MainUI/MainUiManager';
 import { tables } from '../../tables';
 import { enterAsSample } from '../entry';
 import { gone, hasRedPoint, pass, see, seeIcon, shown, texts, touch } from '../game';
@@ -38,7 +37,7 @@ test.each(linked)('the goal $desc leads to a screen', async ({ type, desc }) => 
 test('with all that can be open at its level, no icon of the city lies under another', async () => {
   vi.spyOn(SDKManager.prototype, 'canShare', 'get').mockReturnValue(true);
   await enter();
-  const rows = [220, 230, 240, 250].flatMap(place => getInstance(MainUiManager).getIconListByType(place));
+  const rows = [220, 230, 240, 250].flatMap(place => mainUi().getIconListByType(place));
   expect(rows.map(row => row.name)).toEqual(expect.arrayContaining(['网红攻略', '财神赐福', '首充', '分享', '指令']));
   const places = [];
   for (const { name, OnlyName } of rows) places.push({ name, ...(await seeIcon(OnlyName)).toStage({ x: 0, y: 0 }) });
@@ -69,11 +68,7 @@ test('records order the goals and light the red points; claiming is not open yet
   const view = await openStrategies();
   feedStrategies([101, Done, 3], [102, Open, 7], [103, Claimable, 10], [105, Claimable, 100], [999, Claimable, 1]);
   expect(view.itemList.array.map(goal => goal.id)).toEqual([103, 105, 102, 104, 101]);
-  expect([1, 2, 8].map(type => getInstance(CyberCelebrityManager).checkStrategyRedPoint(type))).toEqual([
-    true,
-    false,
-    false,
-  ]);
+  expect([1, 2, 8].map(type => strategies().checkStrategyRedPoint(type))).toEqual([true, false, false]);
   expect([view.redPointImg.visible, view.rightPointImg.visible]).toEqual([false, false]);
   await pass(0.1);
   await touch(view.itemList.cells[0].okBtn);

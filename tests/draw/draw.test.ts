@@ -1,27 +1,24 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { PanelAnchorIllustration } from '../../src/Modules/AnchorIllustration/View/PanelAnchorIllustration';
-import { CardManager } from '../../src/Modules/Card/CardManager';
+import { cards } from '../../src/Modules/Card/CardManager';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { config } from '../../src/Modules/Config/ConfigManager';
-import { DrawManager } from '../../src/Modules/Draw/DrawManager';
+import { draws } from '../../src/Modules/Draw/DrawManager';
 import { DrawAwardView } from '../../src/Modules/Draw/View/DrawAwardView';
 import { PanelDrawNew } from '../../src/Modules/Draw/View/PanelDrawNew';
 import { PanelDrawPreView } from '../../src/Modules/Draw/View/PanelDrawPreView';
-import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
-import { NetManager } from '../../src/Modules/Net/NetManager';
+import { mainUi } from '../../src/Modules/MainUI/MainUiManager';
+import { net } from '../../src/Modules/Net/NetManager';
 import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
 import { enterAsSample } from '../entry';
 import { gone, pass, see, texts, touch, touchIcon, touchOutside, until } from '../game';
 
-const cards = () => getInstance(CardManager);
-
 async function openPools() {
   await enterAsSample();
-  getInstance(MainUiManager).OnClickIcon(icons.Icon_Draw);
+  mainUi().OnClickIcon(icons.Icon_Draw);
   return see(PanelDrawNew);
 }
 
@@ -30,7 +27,7 @@ afterEach(() => vi.restoreAllMocks());
 test('a draw says that it is closed, and asks the server nothing', async () => {
   const pools = await openPools();
   await pass(1);
-  const sent = vi.spyOn(getInstance(NetManager), 'SendTos');
+  const sent = vi.spyOn(net(), 'SendTos');
   await touch('猎聘10次');
   await see('功能暂未开放');
   expect([sent.mock.calls, pools.IsWaiting]).toEqual([[], false]);
@@ -90,8 +87,8 @@ test.each([
   await enterAsSample();
   cards().AwardNewCard = [2001, 2002, 2003, 2004, 2005];
   cards().OldCarAwards = CommonItem.getAwards(given.map(n => [10, 1010000 + n, 10]));
-  getInstance(DrawManager).GetAwards = CommonItem.getAwards(drawn.map(id => [15, id, 1]));
-  getInstance(DrawManager).ShowAwardView();
+  draws().GetAwards = CommonItem.getAwards(drawn.map(id => [15, id, 1]));
+  draws().ShowAwardView();
   const summary = await see(DrawAwardView);
   expect({
     xs: summary.CardListView.children.map(({ x }) => x),

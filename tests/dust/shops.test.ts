@@ -1,18 +1,17 @@
 import { expect, test, vi } from 'vitest';
-import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { openMall, touchPrice } from '../../src/dev/packageSteps';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
-import { DustShopManager } from '../../src/Modules/Dust/DustShopManager';
+import { shops } from '../../src/Modules/Dust/DustShopManager';
 import { purchaseCount } from '../../src/Modules/Dust/purchaseCount';
 import { DustShopView } from '../../src/Modules/Dust/View/DustShopView';
 import { PanelSecretShop } from '../../src/Modules/Dust/View/PanelSecretShop';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { ShopBuyView } from '../../src/Modules/Dust/View/ShopBuyView';
-import { SDKManager } from '../../src/Modules/GameSDK/SDKManager';
+import { sdk } from '../../src/Modules/GameSDK/SDKManager';
 import { p_role_attr, p_shop_goods } from '../../src/Modules/Net/Proto';
-import { PayManager } from '../../src/Modules/Pay/PayManager';
+import { payments } from '../../src/Modules/Pay/PayManager';
 import { tables } from '../../tables';
 import { enterAsSample, leave } from '../entry';
 import { answerAlert, gone, pass, see, texts, touch, touchIcon } from '../game';
@@ -109,18 +108,18 @@ test('the mall opens at the tab that is asked for, once, and the next role finds
   await touch('¥6', mall.shopList);
   await see('想要充值的话，请用手机客户端哦～');
   leave();
-  expect(getInstance(DustShopManager).GetShopInfo(2)).toBeNull();
+  expect(shops().GetShopInfo(2)).toBeNull();
 });
 
 test('two taps on a pack start one payment, and its end lifts the cover', async () => {
   await enterAsSample();
   const mall = await openMall('充值');
-  const pay = vi.spyOn(getInstance(SDKManager), 'RequestPayment').mockImplementation(() => {});
+  const pay = vi.spyOn(sdk(), 'RequestPayment').mockImplementation(() => {});
   Global.IsWeiXin = true;
   await touch('300钻石');
   expect(mall.coverMask.visible).toBe(true);
   Global.IsWeiXin = false;
-  getInstance(PayManager).onWxPayBack(true, 'order');
+  payments().onWxPayBack(true, 'order');
   Global.IsWeiXin = true;
   await touch('300钻石');
   Global.IsWeiXin = false;

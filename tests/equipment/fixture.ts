@@ -1,15 +1,11 @@
 import type { Role } from '../../server/Role';
-import { getInstance } from '../../src/Common';
 import { touchPrice } from '../../src/dev/packageSteps';
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { rowsOf } from '../../src/Modules/Config/rowsOf';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { ShopBuyView } from '../../src/Modules/Dust/View/ShopBuyView';
-import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
 import { enterAsSample } from '../entry';
 import { pass, see, touch } from '../game';
-
-export const equipment = () => getInstance(EquipmentManager);
 
 /** The type id of a piece; the sample role is a man. */
 export const piece = (part: number, stage = 1, color = 5, star = color === 5 ? 1 : 0, sex = part > 6 ? 0 : 1) =>

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Role } from '../../server/Role';
 import { row } from '../../server/tables';
-import { getInstance } from '../../src/Common';
 import { openBag, openMall, takeAwards, touchPrice, useItem } from '../../src/dev/packageSteps';
 import type { Sprite } from '../../src/engine';
 import { CardRecycleView } from '../../src/Modules/CardRecycle/View/CardRecycleView';
@@ -19,7 +18,7 @@ import { Panel_NewEquipmentRefine } from '../../src/Modules/Equipment/View/Panel
 import { Panel_NewGemstone } from '../../src/Modules/Equipment/View/Panel_NewGemstone';
 import { PanelEquipmentFilter } from '../../src/Modules/Equipment/View/PanelEquipmentFilter';
 import { Popview_GemstoneLvUp } from '../../src/Modules/Equipment/View/Popview_GemstoneLvUp';
-import { GrowSysManager } from '../../src/Modules/GrowSys/GrowSysManager';
+import { growth } from '../../src/Modules/GrowSys/GrowSysManager';
 import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
 import { BatchUseView } from '../../src/Modules/Package/View/BatchUseView';
 import { ChooseAwardView } from '../../src/Modules/Package/View/ChooseAwardView';
@@ -175,7 +174,7 @@ test('a player unpacks, shops, works at every bench, recycles the rest and spend
       ),
       improve.name,
     ).toBeGreaterThan(0);
-    expect(getInstance(GrowSysManager).fightPoint).toBe(role.power);
+    expect(growth().fightPoint).toBe(role.power);
   }
   await recycleEquipment(role);
   await touchIcon(icons.Icon_SceneChange);

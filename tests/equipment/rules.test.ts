@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { Global } from '../../src/Modules/Common/Global';
+import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { EnumTotleAttrViewType, EnumViewType, MaintainCheck } from '../../src/Modules/Equipment/enums';
 import { enterAsNewcomer } from '../entry';
-import { enterWith, equipment, type Outfit, piece } from './fixture';
+import { enterWith, type Outfit, piece } from './fixture';
 
 const { Equip, Maintain, Gemstone, EquipRefine, DeviceStageUp, DeviceStarUp } = EnumViewType;
 const [stone, patch, licence] = [1002501, 1002502, 1002503];

@@ -4,6 +4,7 @@ import { PackLoader } from '../../src/Core/Loader/PackLoader';
 import { type ViewClass, views } from '../../src/Core/View/UIManager';
 import { EquipmentRecycleView } from '../../src/Modules/CardRecycle/View/EquipmentRecycleView';
 import { icons } from '../../src/Modules/Common/links/icons';
+import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';
 import { PanelEquipmentFuseNew } from '../../src/Modules/Equipment/View/Compose/PanelEquipmentFuseNew';
@@ -19,7 +20,7 @@ import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
 import { PanelMarketView } from '../../src/Modules/Market/View/PanelMarketView';
 import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { gone, hasRedPoint, pass, see, shown, texts, touch, touchIcon, touchOutside } from '../game';
-import { enterWith, equipment, piece } from './fixture';
+import { enterWith, piece } from './fixture';
 
 afterEach(() => vi.restoreAllMocks());
 

@@ -3,6 +3,7 @@ import { extrasOf, tellPieces } from '../../server/areas/equipment';
 import type { Role } from '../../server/Role';
 import type { Button } from '../../src/engine';
 import { icons } from '../../src/Modules/Common/links/icons';
+import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';
 import { Panel_EquipForge } from '../../src/Modules/Equipment/View/Panel_EquipForge';
 import { Panel_EquipmentFresh } from '../../src/Modules/Equipment/View/Panel_EquipmentFresh';
@@ -11,7 +12,7 @@ import { Panel_DeviceStarUp } from '../../src/Modules/Equipment/View/Software/Pa
 import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
 import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
 import { items } from '../../tables/make';
-import { buy, enterWith, equipment, type Outfit, piece } from '../equipment/fixture';
+import { buy, enterWith, type Outfit, piece } from '../equipment/fixture';
 import { pass, see, shown, texts, touch, touchIcon } from '../game';
 
 const [wash, stone, patch, licence, blueprint] = [1002424, 1002501, 1002502, 1002503, 1002504];

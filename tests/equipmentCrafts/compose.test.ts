@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
+import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';
 import { PanelEquipmentFuseNew } from '../../src/Modules/Equipment/View/Compose/PanelEquipmentFuseNew';
@@ -9,7 +10,7 @@ import { Popview_NewEquipComposeSelect } from '../../src/Modules/Equipment/View/
 import { EquipItem } from '../../src/Modules/Equipment/View/EquipItem';
 import { PopviewGotNoWearTip } from '../../src/Modules/Equipment/View/PopviewGotNoWearTip';
 import { EnumTipBtnType } from '../../src/Modules/Package/enums';
-import { enterWith, equipment, piece } from '../equipment/fixture';
+import { enterWith, piece } from '../equipment/fixture';
 import { gone, pass, press, see, shown, texts, touch } from '../game';
 
 const orange = (part: number, stage = 1, sex = 1) => piece(part, stage, 4, 0, sex);

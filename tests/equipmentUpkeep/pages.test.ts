@@ -4,7 +4,7 @@ import { getInstance, middleOf } from '../../src/Common';
 import type { Sprite } from '../../src/engine';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
-import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
+import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';
 import { MsgUI_TotleAttr } from '../../src/Modules/Equipment/View/MsgUI_TotleAttr';
@@ -13,7 +13,7 @@ import { Panel_NewEquipmentRefine } from '../../src/Modules/Equipment/View/Panel
 import { Panel_NewGemstone } from '../../src/Modules/Equipment/View/Panel_NewGemstone';
 import { Popview_GemstoneLvUp } from '../../src/Modules/Equipment/View/Popview_GemstoneLvUp';
 import { Popview_SelectGemstone } from '../../src/Modules/Equipment/View/Popview_SelectGemstone';
-import { GrowSysManager } from '../../src/Modules/GrowSys/GrowSysManager';
+import { growth } from '../../src/Modules/GrowSys/GrowSysManager';
 import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
 import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
@@ -30,7 +30,7 @@ const wearOnly = (role: Role, ...parts: number[]) => {
 
 async function open<T extends Sprite>(type: EnumViewType, page: new () => T, prepare?: (role: Role) => void) {
   const visit = await enterAsSample(prepare);
-  getInstance(EquipmentManager).OpenView(type);
+  equipment().OpenView(type);
   const view = await see(page);
   await pass(0.2);
   return { ...visit, page: view };
@@ -98,9 +98,9 @@ test('a player maintains all parts, sets and raises a chip, refines, and sees th
   const refinery = await see(Panel_NewEquipmentRefine);
   await touch(refinery.btnRefine);
   await see('2级', refinery.SelectEquip);
-  expect(getInstance(GrowSysManager).fightPoint).toBe(power + 800 + 100 + 600);
+  expect(growth().fightPoint).toBe(power + 800 + 100 + 600);
 
-  getInstance(EquipmentManager).OpenView(EnumViewType.Equip);
+  equipment().OpenView(EnumViewType.Equip);
   await touch('保养加成');
   expect(texts(await see(MsgUI_TotleAttr))).toEqual(
     expect.arrayContaining(['当前全身设备累计保养: 88', '全身设备累计保养: 60', '下阶段全身设备累计保养: 120']),
@@ -264,7 +264,7 @@ test('refining pays once for a double tap, follows a late list of parts, and poi
 test('a page rests while its screen is closed, and moves again when it is back', async () => {
   const { page } = await open(EnumViewType.EquipRefine, Panel_NewEquipmentRefine);
   expect(page.living.isPlaying).toBe(true);
-  getInstance(EquipmentManager).equipView?.close();
+  equipment().equipView?.close();
   expect(page.living.isPlaying).toBe(false);
   await touchIcon(icons.Icon_EquipMain);
   await see(Panel_NewEquipmentRefine);

@@ -4,11 +4,11 @@ import { people } from '../../server/people';
 import { getInstance } from '../../src/Common';
 import { enterGame, readyRole } from '../../src/dev/entry';
 import type { Sprite } from '../../src/engine';
-import { ChatManager } from '../../src/Modules/Chat/ChatManager';
+import { chat } from '../../src/Modules/Chat/ChatManager';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { FriendList } from '../../src/Modules/Friend/enums';
-import { FriendManager } from '../../src/Modules/Friend/FriendManager';
+import { friends } from '../../src/Modules/Friend/FriendManager';
 import { FriendModel } from '../../src/Modules/Friend/FriendModel';
 import { AddFriendView } from '../../src/Modules/Friend/View/AddFriendView';
 import { ApplyListView } from '../../src/Modules/Friend/View/ApplyListView';
@@ -19,7 +19,6 @@ import { enterAsSample, leave } from '../entry';
 import { gone, hasRedPoint, pass, see, texts, touch, touchIcon, until } from '../game';
 import { BareClient, wait } from '../server/client';
 
-const friends = () => getInstance(FriendManager);
 const idOf = (name: string) => people.find(one => one.name === name)!.role_id;
 const namesIn = ({ friendList }: FriendView) => friendList.array!.map(({ name }) => name);
 
@@ -161,7 +160,7 @@ test('a whisper that came while the line was lost is no news after the next logi
   role.friends.push(other.enter('other').id);
   door.cut();
   other.ask('m_chat_msg_tos', { channel_id: ChatMsgType.Private, target_id: role.id, body: '在吗' });
-  const heard = () => getInstance(ChatManager).privateMsgList.map(({ body }) => body);
+  const heard = () => chat().privateMsgList.map(({ body }) => body);
   await until(() => heard().includes('在吗'));
   await pass(1);
   leave();

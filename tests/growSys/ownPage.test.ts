@@ -4,9 +4,9 @@ import { views } from '../../src/Core/View/UIManager';
 import { goHome, openFeaturePreview } from '../../src/dev/growSysSteps';
 import { enterRoom } from '../../src/dev/webCastSteps';
 import { SkeletonPlayer, type Sprite } from '../../src/engine';
-import { FunctionOpenManager } from '../../src/Modules/FunctionOpen/FunctionOpenManager';
+import { features } from '../../src/Modules/FunctionOpen/FunctionOpenManager';
 import { FunctionOpenModel } from '../../src/Modules/FunctionOpen/FunctionOpenModel';
-import { GrowSysManager } from '../../src/Modules/GrowSys/GrowSysManager';
+import { growth } from '../../src/Modules/GrowSys/GrowSysManager';
 import { PanelAttributeView } from '../../src/Modules/GrowSys/View/PanelAttributeView';
 import { PanelFashionView } from '../../src/Modules/GrowSys/View/PanelFashionView';
 import { PanelGrowMainView } from '../../src/Modules/GrowSys/View/PanelGrowMainView';
@@ -56,7 +56,7 @@ test('a present brings the gown, a deed a title, and the live room shows the new
   const room = await enterRoom();
   await pass(1);
   const figures = shown(room).flatMap(node => (node instanceof SkeletonPlayer ? [node.url] : []));
-  expect(figures).toContain(getInstance(GrowSysManager).getFashionSKUrl(1, role.base.sex));
+  expect(figures).toContain(growth().getFashionSKUrl(1, role.base.sex));
 });
 
 test.each([
@@ -126,7 +126,7 @@ test('a newcomer gets neither titles nor the fitting room, whatever a link asks 
   expect(page.btn_title.visible).toBe(false);
   expect(texts()).not.toContain('时装');
   await touch('详情');
-  expect(texts(await see(PanelAttributeView))).toContain(String(getInstance(GrowSysManager).getAttr('meili')));
+  expect(texts(await see(PanelAttributeView))).toContain(String(growth().getAttr('meili')));
 });
 
 test('the experience at home grows with what the room earns meanwhile', async () => {
@@ -150,7 +150,7 @@ test('a link leads straight to the fitting room, and tabs that change while page
 
 test('presents open with the level, are paid once, and show their tip only while they cannot be claimed', async () => {
   const { role } = await enterAsSample(role => Object.assign(role.base, { level: 12, exp: 0 }));
-  const manager = getInstance(FunctionOpenManager);
+  const manager = features();
   const next = manager.getNextOpenData()?.id ?? 0;
   const claim = (id: number) => getInstance(FunctionOpenModel).getRewardTos(id);
   const { itemList } = await openFeaturePreview();

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { getInstance, tell } from '../../src/Common';
+import { tell } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { rowsOf } from '../../src/Modules/Config/rowsOf';
 import { adviceOf, columnOf, gradeOf } from '../../src/Modules/GrowSys/advice';
-import { GrowSysManager } from '../../src/Modules/GrowSys/GrowSysManager';
+import { growth } from '../../src/Modules/GrowSys/GrowSysManager';
 import { LearnTalentView } from '../../src/Modules/GrowSys/View/LearnTalentView';
 import { PanelRenown } from '../../src/Modules/GrowSys/View/PanelRenown';
 import { PanelRenownBtn } from '../../src/Modules/GrowSys/View/PanelRenownBtn';
@@ -18,7 +18,6 @@ import { enterAsSample } from '../entry';
 import { answerAlert, gone, pass, see, texts, touch, touchOutside, until } from '../game';
 
 const screens = () => views();
-const growth = () => getInstance(GrowSysManager);
 
 test('the badge calls for a promotion from the login on, until the bag lacks what it takes', async () => {
   const { role } = await enterAsSample();

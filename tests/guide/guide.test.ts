@@ -9,9 +9,9 @@ import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import type { Guide, GuideTriggerRow } from '../../src/Modules/Config/Tables';
-import { DrawManager } from '../../src/Modules/Draw/DrawManager';
+import { draws } from '../../src/Modules/Draw/DrawManager';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
-import { GuideManager } from '../../src/Modules/Guide/GuideManager';
+import { GuideManager, guide } from '../../src/Modules/Guide/GuideManager';
 import { GuideView } from '../../src/Modules/Guide/View/GuideView';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
 import { NewspaperPopView } from '../../src/Modules/Newspaper/View/NewspaperPopView';
@@ -21,7 +21,6 @@ import { lesson, type Step, tapOn, xiaSays } from '../../tables/lessons/writing'
 import { enterAsNewcomer, enterAsSample, leave } from '../entry';
 import { answerAlert, gone, pass, see, texts, touch, touchOutside } from '../game';
 
-const guide = () => getInstance(GuideManager);
 const overlay = () => views().getView(GuideView);
 const over = GuideManager.EndId;
 const cardsButton = tapOn('bottom', 'Btn1');
@@ -191,7 +190,7 @@ test('the newspaper stays until it could be read, and it and the keepsake carry 
 
 test('new cards have their lessons one after the other, and then comes the summary', async () => {
   await begin(lesson(900, { nc: 2 }, xiaSays('新朋友')));
-  const summary = vi.spyOn(getInstance(DrawManager), 'ShowAwardView').mockImplementation(() => {});
+  const summary = vi.spyOn(draws(), 'ShowAwardView').mockImplementation(() => {});
   const cards = Object.assign(getInstance(CardManager), { NewCardList: [1, 2, 3] });
   guide().onGetNewCard();
   await pass(2);

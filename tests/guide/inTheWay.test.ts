@@ -1,9 +1,8 @@
 /** What must not take a beginner's tap. */
 import { expect, test } from 'vitest';
 import { people } from '../../server/people';
-import { getInstance } from '../../src/Common';
 import { pointer, type Sprite } from '../../src/engine';
-import { ComicManager } from '../../src/Modules/Comic/ComicManager';
+import { comics } from '../../src/Modules/Comic/ComicManager';
 import { ComicView } from '../../src/Modules/Comic/View/ComicView';
 import { LoadingView } from '../../src/Modules/Common/start/LoadingView';
 import { getRect, liesIn, middleOf } from '../../src/Modules/Guide/targets';
@@ -26,7 +25,7 @@ function takesTap(node: Sprite) {
 
 test.each([
   ['story', OperaView, () => OperaManager.start(tables.Opera[0].operaId)],
-  ['comic', ComicView, () => getInstance(ComicManager).startComic(tables.Comic[0].comicId)],
+  ['comic', ComicView, () => comics().startComic(tables.Comic[0].comicId)],
 ] as const)('the room takes no tap while a %s loads', async (_, player: new () => Sprite, start) => {
   await enterAsNewcomer();
   const { mainTaskBg } = (await see(PanelwebCastMain)).m_mainTaskBar;

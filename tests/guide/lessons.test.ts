@@ -8,16 +8,15 @@ import { pointer, type Rect, type Sprite, stage } from '../../src/engine';
 import { input } from '../../src/engine/testing';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
-import { GuideManager } from '../../src/Modules/Guide/GuideManager';
+import { GuideManager, guide } from '../../src/Modules/Guide/GuideManager';
 import { getRect } from '../../src/Modules/Guide/targets';
 import type { GuideView } from '../../src/Modules/Guide/View/GuideView';
-import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
+import { mainUi } from '../../src/Modules/MainUI/MainUiManager';
 import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
 import { tables } from '../../tables';
 import { enterAsNewcomer, leave } from '../entry';
 import { pass, see, shown, touch, touchOutside, until } from '../game';
 
-const guide = () => getInstance(GuideManager);
 const over = GuideManager.EndId;
 const lessons = tables.Guide.filter(row => 'trigger' in row);
 
@@ -111,7 +110,7 @@ test.each([
   const { role } = await enterAsNewcomer(role => (role.base.level = 8));
   guide().guideState.remove(id);
   guide().initCfg(tables.Guide.filter(row => row.id === id || !('trigger' in row)));
-  getInstance(MainUiManager).OnClickIcon(icon);
+  mainUi().OnClickIcon(icon);
   await pass(2);
   expect(guide().CurrStep).toBeNull();
 

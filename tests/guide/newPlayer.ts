@@ -1,5 +1,4 @@
 /** Somebody who follows the hand and the task bar, and on the screens that they lead to touches what stands out. */
-import { getInstance } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { views } from '../../src/Core/View/UIManager';
 import { pass, shown, textOf, touch } from '../../src/dev/play';
@@ -10,19 +9,19 @@ import { ComicView } from '../../src/Modules/Comic/View/ComicView';
 import { Panel_Equip } from '../../src/Modules/Equipment/View/Panel_Equip';
 import { getNode, getRect, middleOf } from '../../src/Modules/Guide/targets';
 import { MissionState } from '../../src/Modules/Mission/enums';
-import { MissionManager } from '../../src/Modules/Mission/MissionManager';
+import { missions } from '../../src/Modules/Mission/MissionManager';
 import { NewspaperPopView } from '../../src/Modules/Newspaper/View/NewspaperPopView';
 import { PropPopView } from '../../src/Modules/Newspaper/View/PropPopView';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
-import { PlayerManager } from '../../src/Modules/Player/PlayerManager';
+import { player } from '../../src/Modules/Player/PlayerManager';
 import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
 import { PopStageInfo } from '../../src/Modules/PVE/View/PopStageInfo';
 import { PVEOperaOverView } from '../../src/Modules/PVE/View/PVEOperaOverView';
 import { PVEStageOverView } from '../../src/Modules/PVE/View/PVEStageOverView';
 import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
-import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { PanelGiftBox } from '../../src/Modules/WebCast/View/PanelGiftBox';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { PanelWebCastActivity } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivity';
@@ -33,7 +32,7 @@ import { PanelPrimpPopView } from '../../src/Modules/WebCastPrimp/View/PanelPrim
 type Choice = Sprite | null | undefined;
 type Habit = (screen: Sprite) => Choice;
 
-const task = () => getInstance(MissionManager).GetMainTask();
+const task = () => missions().GetMainTask();
 const isDone = () => task()?.state === MissionState.done;
 const saying = (words: RegExp, within: Sprite) => shown(within).findLast(node => words.test(textOf(node)));
 const ifShown = (node: Choice) => (node && shown().includes(node) ? node : null);
@@ -43,7 +42,7 @@ function isFree(node: Sprite) {
   return !!area && shown(node).includes(pointer.hit(middleOf(area).x, middleOf(area).y));
 }
 
-const roomButton = () => getNode(getInstance(UIUpperPanelManager).BottomBtnsUI, 'Btn');
+const roomButton = () => getNode(upperPanel().BottomBtnsUI, 'Btn');
 
 const on =
   <T extends Sprite>(kind: new () => T, choose: (screen: T) => Choice): Habit =>
@@ -81,7 +80,7 @@ const habits = [
 function nextChoice(): Choice {
   const awards = shown(LayerManager.UIMessage).find(node => node instanceof AwardsView);
   const popUp = awards ?? LayerManager.UIPop.children.at(-1);
-  const awaitsPopUp = getInstance(PlayerManager).isShowPoping || OperaManager.playing;
+  const awaitsPopUp = player().isShowPoping || OperaManager.playing;
   const top = popUp ?? (awaitsPopUp ? null : views().getCurrentView());
   if (!top || views().loadingView) return null;
   const choice = ifShown(habits.map(habit => habit(top)).find(Boolean));

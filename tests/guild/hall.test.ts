@@ -2,28 +2,26 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { admit, allGuilds, expel, guildOf, leave as quit } from '../../server/guild/world';
 import type { Role } from '../../server/Role';
 import { midnight } from '../../server/time';
-import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
-import { ChatManager } from '../../src/Modules/Chat/ChatManager';
+import { chat } from '../../src/Modules/Chat/ChatManager';
 import { EnumGuildJob } from '../../src/Modules/Common/enums';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { commonValue } from '../../src/Modules/Config/commonValue';
 import { FriendTalkView } from '../../src/Modules/Friend/View/FriendTalkView';
 import { GuildEvent, GuildTab } from '../../src/Modules/Guild/enums';
-import { GuildManager } from '../../src/Modules/Guild/GuildManager';
+import { guilds } from '../../src/Modules/Guild/GuildManager';
 import { GuildCreatView } from '../../src/Modules/Guild/View/GuildCreatView';
 import { GuildMrgMember } from '../../src/Modules/Guild/View/GuildMrgMember';
 import { GuildRoleInfoView } from '../../src/Modules/Guild/View/GuildRoleInfoView';
 import { GuildSignView } from '../../src/Modules/Guild/View/GuildSignView';
 import { GuildTotalAttr } from '../../src/Modules/Guild/View/GuildTotalAttr';
 import { PanelGuild } from '../../src/Modules/Guild/View/PanelGuild';
-import { NetManager } from '../../src/Modules/Net/NetManager';
+import { net } from '../../src/Modules/Net/NetManager';
 import { p_role_guild } from '../../src/Modules/Net/Proto';
 import { enterAsSample, leave } from '../entry';
 import { answerAlert, gone, hasRedPoint, pass, see, slip, texts, touch, touchIcon, touchOutside, until } from '../game';
 import { BareClient } from '../server/client';
 
-const guild = () => getInstance(GuildManager);
 const home = (role: Role) => allGuilds(role.server)[0];
 const withoutGuild = (role: Role) => quit(home(role), role.id);
 
@@ -48,7 +46,7 @@ function rowOf(list: PanelGuild['memberList' | 'guildList'], name: string) {
 
 /** The requests of this name from now on. */
 function watchRequests(name: string) {
-  const { calls } = vi.spyOn(getInstance(NetManager), 'SendTos').mock;
+  const { calls } = vi.spyOn(net(), 'SendTos').mock;
   return () => calls.flatMap(([tos]) => (tos.constructor.name === name ? [tos] : []));
 }
 
@@ -78,10 +76,10 @@ test('the player applies to a guild, is admitted, and signs in once a day', asyn
   expect(hall.signRedIcon.visible).toBe(false);
   expect(role.attr.diamond).toBe(480);
   expect(role.today('guildSignIn')).toBe(1);
-  expect(JSON.stringify(getInstance(ChatManager))).toContain('高级签到');
+  expect(JSON.stringify(chat())).toContain('高级签到');
 
   await pass(13 * 3600);
-  expect(guild().canSign()).toBe(true);
+  expect(guilds().canSign()).toBe(true);
 });
 
 test('over midnight, the open sign-in of a quiet guild offers itself anew', async () => {
@@ -97,7 +95,7 @@ test('over midnight, the open sign-in of a quiet guild offers itself anew', asyn
   await touch('每日签到');
   const { listView } = await see(GuildSignView);
   await touch('签到', listView.cells[0]);
-  await until(() => !guild().canSign());
+  await until(() => !guilds().canSign());
   await pass(midnight(role.now, 1) - role.now + 65);
   expect([listView.cells[0].getBtn.disabled, hall.signRedIcon.visible]).toEqual([false, true]);
 });
@@ -145,7 +143,7 @@ test('the player founds a guild, admits somebody, promotes them and hands it ove
     await pass(0.5);
     expect(texts(rowOf(hall.memberList, '栀子汽水'))).toContain(title);
   }
-  expect([hall.labLeader.text, guild().SelfGuildJob]).toEqual(['栀子汽水', EnumGuildJob.Junior]);
+  expect([hall.labLeader.text, guilds().SelfGuildJob]).toEqual(['栀子汽水', EnumGuildJob.Junior]);
   expect(texts(hall)).not.toContain('申请列表');
   expect(texts(hall)).not.toContain('管理');
 });
@@ -197,9 +195,9 @@ test.each([
   expel(home(role), role.id, 10010);
   await see('你已被请出公会');
   await gone(Popup);
-  expect(guild().HaseGuild()).toBe(false);
-  expect(guild().GuildInfo).toBeNull();
-  expect(guild().showRedPoint()).toBe(false);
+  expect(guilds().HaseGuild()).toBe(false);
+  expect(guilds().GuildInfo).toBeNull();
+  expect(guilds().showRedPoint()).toBe(false);
 
   await see('快乐制造局');
   await touch('加入', rowOf(hall.guildList, '快乐制造局'));
@@ -247,7 +245,7 @@ test('a new level shows in the hall at once, and the leader tells the members', 
   const { role, hall } = await enterHall();
   home(role).addExp(4000);
   await see('4', hall.ownBanner);
-  await until(() => getInstance(ChatManager).familyMsgList.at(-1)?.body.startsWith('公会升到了||4||级'));
+  await until(() => chat().familyMsgList.at(-1)?.body.startsWith('公会升到了||4||级'));
 });
 
 test('the level for joining at once is sent when it is ticked, and only then', async () => {
@@ -261,7 +259,7 @@ test('the level for joining at once is sent when it is ticked, and only then', a
   await touch(hall.imgCheck);
   await pass(0.5);
   expect(sent()).toMatchObject([{ limit_lv: -1 }, { limit_lv: 999 }]);
-  expect([home(role).joinLevel, guild().GuildInfo?.request_cond]).toEqual([999, 999]);
+  expect([home(role).joinLevel, guilds().GuildInfo?.request_cond]).toEqual([999, 999]);
 
   // Another officer's choice shows too.
   const other = new BareClient(role.server);
@@ -287,7 +285,7 @@ test('pushes find no screen once the hall has been released with its requests op
   home(role).receiveApplication(10051);
   home(role).record(GuildEvent.ImpeachmentFailed);
   await pass(1);
-  expect(guild().GuildInfo?.request_list).toHaveLength(4);
+  expect(guilds().GuildInfo?.request_list).toHaveLength(4);
 });
 
 test('the recruit button rests for an hour, also when the hall is opened again, but not for the next role', async () => {
@@ -305,7 +303,7 @@ test('the recruit button rests for an hour, also when the hall is opened again, 
   await pass(3001);
   await touch('发布招募');
   leave();
-  expect([guild().GuildNextZhaomuTime, guild().SelfGuildId]).toEqual([0, 0]);
+  expect([guilds().GuildNextZhaomuTime, guilds().SelfGuildId]).toEqual([0, 0]);
 });
 
 test('a card follows its member and the friendship', async () => {
@@ -362,7 +360,7 @@ test('a push from one guild straight to another keeps nothing of the first', asy
   home(role).members = home(role).members.filter(({ role_id }) => role_id !== role.id);
   admit(allGuilds(role.server)[1], role.id);
   await see('顾北辰');
-  expect(guild().SelfGuildName).toBe('北极星传媒');
-  expect(guild().SelfGuildJob).toBe(2);
+  expect(guilds().SelfGuildName).toBe('北极星传媒');
+  expect(guilds().SelfGuildJob).toBe(2);
   expect(hall.redIcon.visible).toBe(false);
 });

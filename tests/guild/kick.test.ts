@@ -1,25 +1,23 @@
 import { expect, test } from 'vitest';
 import { allGuilds, expel } from '../../server/guild/world';
 import type { Role } from '../../server/Role';
-import { getInstance } from '../../src/Common';
 import { challenge, openGuildTab, openKickChallenge } from '../../src/dev/guildSteps';
 import type { Picture } from '../../src/engine';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
 import { KickResult } from '../../src/Modules/Guild/enums';
-import { GuildManager } from '../../src/Modules/Guild/GuildManager';
+import { guilds } from '../../src/Modules/Guild/GuildManager';
 import { isWithinHours } from '../../src/Modules/Guild/kickRules';
 import { GuildKickFail } from '../../src/Modules/Guild/View/Kick/GuildKickFail';
 import { GuildKickRankView } from '../../src/Modules/Guild/View/Kick/GuildKickRankView';
 import { GuildKickSucc } from '../../src/Modules/Guild/View/Kick/GuildKickSucc';
 import { GuildKickView } from '../../src/Modules/Guild/View/Kick/GuildKickView';
 import { GuildRedEnvelopeView } from '../../src/Modules/GuildRedEnvelope/View/GuildRedEnvelopeView';
-import { WebCastManager } from '../../src/Modules/WebCast/WebCastManager';
+import { room } from '../../src/Modules/WebCast/WebCastManager';
 import { enterAsSample } from '../entry';
 import { gone, pass, see, shown, texts, touch, touchOutside, until } from '../game';
 
-const guild = () => getInstance(GuildManager);
 const home = (role: Role) => allGuilds(role.server)[0];
 
 /** What each defender's cell offers. */
@@ -38,7 +36,7 @@ test('the player wins a fight, rises in the rank, and claims a chest', async () 
   await see('2万', itemList);
   expect(itemList.cells).toHaveLength(3);
   expect(itemList.width).toBe(422);
-  const fromLiveRoom = ((role.incomeTime - incomeTime) / 10) * getInstance(WebCastManager).addGold;
+  const fromLiveRoom = ((role.incomeTime - incomeTime) / 10) * room().addGold;
   expect(role.attr.gold - gold - fromLiveRoom).toBe(20000);
   await touchOutside();
   await gone(PanelBattle);
@@ -97,12 +95,12 @@ test('a refresh brings other defenders, for diamonds of either kind', async () =
 test('at midnight the open screen begins anew, and rests until the morning', async () => {
   const { role } = await enterAsSample(role => role.server.setDate(new Date('2026-01-01T23:59:30+08:00').getTime()));
   const gate = await openKickChallenge();
-  expect(guild().GuildKickCanGet()).toBe(true);
+  expect(guilds().GuildKickCanGet()).toBe(true);
   await pass(31);
   expect(gate.textJd.text).toBe('0');
   expect(gate.Progress.width).toBe(0);
-  expect(guild().GuildKickCanGet()).toBe(false);
-  expect(guild().GetGuildKickRankList()[0].challenge_win_times).toBe(0);
+  expect(guilds().GuildKickCanGet()).toBe(false);
+  expect(guilds().GetGuildKickRankList()[0].challenge_win_times).toBe(0);
   await touch('挑战');
   await see('公会踢馆 06:00~24:00开启');
   expect(role.battle).toBeNull();

@@ -12,7 +12,7 @@ import { GuildRedEnvelopeRankView } from '../../src/Modules/GuildRedEnvelope/Vie
 import { GuildRedEnvelopeView } from '../../src/Modules/GuildRedEnvelope/View/GuildRedEnvelopeView';
 import { Mail_SystemMailView } from '../../src/Modules/Mail/View/Mail_SystemMailView';
 import { heldOf } from '../../src/Modules/Package/heldOf';
-import { PackageManager } from '../../src/Modules/Package/PackageManager';
+import { bag } from '../../src/Modules/Package/PackageManager';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
 import { gone, pass, see, slip, texts, touch, touchIcon, until } from '../game';
@@ -77,8 +77,7 @@ test('a double tap sends one envelope, though the second tap would find another 
 
 test('an envelope that is used in the bag goes to the guild', async () => {
   const { role } = await enterAsSample();
-  const bag = getInstance(PackageManager);
-  bag.UsePgood(bag.GetOnePackGoodByTypeId(121));
+  bag().UsePgood(bag().GetOnePackGoodByTypeId(121));
   await see(PanelGuild);
   await see(role.base.role_name, await see(GuildRedEnvelopeView));
   expect(heldOf(121)).toBe(1);

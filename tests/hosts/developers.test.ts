@@ -1,17 +1,16 @@
 import { expect, test, vi } from 'vitest';
-import { getInstance } from '../../src/Common';
 import type { BaseView } from '../../src/Core/View/BaseView';
 import { type ViewClass, views } from '../../src/Core/View/UIManager';
 import { clock, pointer, stage } from '../../src/engine';
 import { input } from '../../src/engine/testing';
 import { Global } from '../../src/Modules/Common/Global';
 import { ServerGM } from '../../src/Modules/GM/View/ServerGM';
-import { LoginManager } from '../../src/Modules/Login/LoginManager';
+import { login } from '../../src/Modules/Login/LoginManager';
 import { ErrorView } from '../../src/Modules/Login/View/ErrorView';
 import { LogView } from '../../src/Modules/Login/View/LogView';
 import { PanelGMView } from '../../src/Modules/Login/View/PanelGMView';
-import { NetManager } from '../../src/Modules/Net/NetManager';
-import { PackageManager } from '../../src/Modules/Package/PackageManager';
+import { net } from '../../src/Modules/Net/NetManager';
+import { bag } from '../../src/Modules/Package/PackageManager';
 import { parseValue } from '../../src/Modules/ServerDebug/parseValue';
 import { ServerDebugView } from '../../src/Modules/ServerDebug/ServerDebugView';
 import { enterAsSample } from '../entry';
@@ -34,7 +33,7 @@ test('developers change the role, and send requests by hand, where the settings 
     panel.ipt_gm.text = command;
     pointer.tap(panel.btn_excu);
   };
-  const tickets = () => getInstance(PackageManager).GetPackGoodsNumByTypeId(1001002);
+  const tickets = () => bag().GetPackGoodsNumByTypeId(1001002);
   await until(tickets);
   const before = tickets();
   for (const command of ['coin:2,100', 'nonsense', 'buy:1001002,3', 'level:45']) run(command);
@@ -42,7 +41,7 @@ test('developers change the role, and send requests by hand, where the settings 
   expect([Global.role_attr.gold - gold, tickets() - before]).toEqual([100, 3]);
   panel.closePanel();
 
-  const send = vi.spyOn(getInstance(NetManager), 'SendTos');
+  const send = vi.spyOn(net(), 'SendTos');
   const byHand = await pop(ServerDebugView);
   byHand.tSearch.type('pay_daily');
   await until(() => byHand.list.getCell(0)?.txt.text === 'm_pay_daily_info_tos');
@@ -59,7 +58,7 @@ test('developers change the role, and send requests by hand, where the settings 
   expect(send.mock.calls.map(([tos]) => ({ ...tos }))).toEqual([{ ids: [101, 102] }, { type: 0, context: '你好' }]);
 
   views().closeAllPopViews();
-  getInstance(LoginManager).GameDefine!.isShowLog = false;
+  login().GameDefine!.isShowLog = false;
   for (const cls of [PanelGMView, ServerDebugView, ServerGM]) await expect(pop<BaseView>(cls, 2)).rejects.toThrow();
 });
 

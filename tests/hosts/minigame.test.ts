@@ -1,24 +1,20 @@
 import { expect, test, vi } from 'vitest';
 import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
-import { getInstance, Singleton } from '../../src/Common';
+import { Singleton } from '../../src/Common';
 import { pointer, storage } from '../../src/engine';
 import { input } from '../../src/engine/testing';
 import { Global } from '../../src/Modules/Common/Global';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
-import { SDKManager } from '../../src/Modules/GameSDK/SDKManager';
+import { SDKManager, sdk } from '../../src/Modules/GameSDK/SDKManager';
 import { ShareExtInfo } from '../../src/Modules/GameSDK/ShareExtInfo';
-import { LoginManager } from '../../src/Modules/Login/LoginManager';
+import { login } from '../../src/Modules/Login/LoginManager';
 import { LogView } from '../../src/Modules/Login/View/LogView';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
-import { PayManager } from '../../src/Modules/Pay/PayManager';
-import { ShareManager } from '../../src/Modules/Share/ShareManager';
+import { payments } from '../../src/Modules/Pay/PayManager';
+import { ShareManager, shares } from '../../src/Modules/Share/ShareManager';
 import { see, startGame, touch, until } from '../game';
 import { fakeMiniGame } from './fakes';
-
-const sdk = () => getInstance(SDKManager);
-const login = () => getInstance(LoginManager);
-const pay = () => getInstance(PayManager);
 
 /** An adapter that has just started. */
 function begin(type: number, device?: any) {
@@ -56,7 +52,7 @@ test('a player on the mini-game platform logs in through the publisher and buys'
   const logs = JSON.stringify(platform.all('devLog')) + LogView.log;
   expect([logs.includes('m_client_login_tos'), logs.includes('secret')]).toEqual([true, false]);
 
-  [pay().PayInfo] = pay().GetPayGoods();
+  [payments().PayInfo] = payments().GetPayGoods();
   for (const order of ['A1', 'B2']) {
     sdk().RequestPayment('6.5');
     const request = platform.take('requestMidasPayment');
@@ -66,7 +62,7 @@ test('a player on the mini-game platform logs in through the publisher and buys'
   sdk().RequestPayment('30');
   platform.take('requestMidasPayment').fail();
   expect(storage.get('PaYKeyList')).toBe(`1@${server_ID}@A1,1@${server_ID}@B2`);
-  expect(pay().PayedInfoDic.get(1)).toMatchObject({ key: 1, value: 1 });
+  expect(payments().PayedInfoDic.get(1)).toMatchObject({ key: 1, value: 1 });
 });
 
 // The others go on in the game that has just been started.
@@ -96,7 +92,7 @@ test('where the platform takes no money, nothing blocks the one who tries to buy
 
 test('a share tells who shared, and which group it went to', () => {
   const { step, take } = begin(1);
-  const told = vi.spyOn(getInstance(ShareManager), 'shareCallBack');
+  const told = vi.spyOn(shares(), 'shareCallBack');
   vi.spyOn(ShareManager, 'getShareCfg').mockReturnValue({ id: 3, title: '来看我直播', img: 'share/3.png' });
   Global.role_id = 1205;
   step('initShare');

@@ -1,23 +1,21 @@
 import { expect, test, vi } from 'vitest';
 import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
-import { getInstance, Singleton } from '../../src/Common';
+import { Singleton } from '../../src/Common';
 import { clock, pointer } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { config } from '../../src/Modules/Config/ConfigManager';
-import { SDKManager } from '../../src/Modules/GameSDK/SDKManager';
-import { LoginManager } from '../../src/Modules/Login/LoginManager';
+import { SDKManager, sdk } from '../../src/Modules/GameSDK/SDKManager';
+import { login } from '../../src/Modules/Login/LoginManager';
 import { iosForm } from '../../src/Modules/Login/loginForms';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
-import { PayManager } from '../../src/Modules/Pay/PayManager';
+import { payments } from '../../src/Modules/Pay/PayManager';
 import { LoadingTip } from '../../src/Modules/TipAlert/LoadingTip';
 import { see, startGame, until } from '../game';
 import { fakeShell } from './fakes';
 
-const sdk = () => getInstance(SDKManager);
-const login = () => getInstance(LoginManager);
 const pack = (id: number) => config().GetConfigByIdAync('pay', id)!;
-const buy = (id: number) => getInstance(PayManager).SDKPay(pack(id));
+const buy = (id: number) => payments().SDKPay(pack(id));
 
 test('a player on an Android phone logs in, plays, buys and comes back late', async () => {
   const shell = fakeShell('android');

@@ -1,12 +1,11 @@
 import { expect, test } from 'vitest';
-import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { feedHunt, finds, openHunt, showFinds } from '../../src/dev/huntTreasureSteps';
 import { GoodsColor, GoodsType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { AwardType, EnumHuntType, EnumItemFx } from '../../src/Modules/HuntTreasure/enums';
-import { HuntTreasureManager } from '../../src/Modules/HuntTreasure/HuntTreasureManager';
+import { type HuntTreasureManager, hunts } from '../../src/Modules/HuntTreasure/HuntTreasureManager';
 import { Panel_HuntEquip, Panel_HuntPrivate, Panel_HuntSuper } from '../../src/Modules/HuntTreasure/View/HuntPage';
 import { Panel_huntTreasure } from '../../src/Modules/HuntTreasure/View/Panel_huntTreasure';
 import { PopView_Award } from '../../src/Modules/HuntTreasure/View/PopView_Award';
@@ -17,7 +16,6 @@ import { enterAsNewcomer, enterAsSample } from '../entry';
 import { gone, pass, see, shown, texts, touch, touchIcon, until } from '../game';
 
 const { Equip, HuntPrivate, HuntSuper } = EnumHuntType;
-const hunts = () => getInstance(HuntTreasureManager);
 const pages = () =>
   shown()
     .filter(node => 'NodeItems' in node)

@@ -1,16 +1,15 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import type { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
-import { getInstance } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { pointer } from '../../src/engine';
 import { ChatBarView } from '../../src/Modules/Chat/View/ChatBarView';
 import { Sex } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
-import { LoginManager } from '../../src/Modules/Login/LoginManager';
+import { login } from '../../src/Modules/Login/LoginManager';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
 import { PanelServerListView } from '../../src/Modules/Login/View/PanelServerListView';
-import { NetManager } from '../../src/Modules/Net/NetManager';
+import { net } from '../../src/Modules/Net/NetManager';
 import { ProtoId } from '../../src/Modules/Net/Proto';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
@@ -118,7 +117,7 @@ test('another server can be chosen while the login to the first begins', async (
 
 test('a press that waits for a new list of servers is off once the player opens the list', async () => {
   const view = await see(PanelLoginView);
-  const manager = getInstance(LoginManager);
+  const manager = login();
   const load = vi.spyOn(manager, 'fetchList').mockImplementation(() => {});
   manager.LoginUIShowTime! -= 400_000;
   await logIn('test');
@@ -127,7 +126,7 @@ test('a press that waits for a new list of servers is off once the player opens 
   load.mockRestore();
   arrive([...manager.serverListData!]);
   await touch((await see(PanelServerListView)).btnSerClose);
-  expect([view.coverMask.visible, getInstance(NetManager).IsConnectActive()]).toEqual([false, false]);
+  expect([view.coverMask.visible, net().IsConnectActive()]).toEqual([false, false]);
   await logIn('test');
   await until(() => Global.role_id);
   leave();
@@ -141,7 +140,7 @@ test('one login is enough, whatever happens to the link and the list of servers'
   expect(view.coverMask.visible).toBe(false);
 
   receive.mockReset();
-  const manager = getInstance(LoginManager);
+  const manager = login();
   const address = manager.curServerInfo!.game;
   manager.curServerInfo!.game = 'nowhere';
   pointer.tap(view.btn_enter);
@@ -153,7 +152,7 @@ test('one login is enough, whatever happens to the link and the list of servers'
   manager.LoginUIShowTime! -= 400_000;
   pointer.tap(view.btn_enter);
   pointer.tap(view.btn_enter);
-  await until(() => getInstance(NetManager).IsConnectActive());
+  await until(() => net().IsConnectActive());
   door.cut();
   door.delay = 0;
   await until(() => Global.role_id);

@@ -5,7 +5,7 @@ import { storage } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { ClaimState } from '../../src/Modules/Lottery/enums';
-import { LotteryManager } from '../../src/Modules/Lottery/LotteryManager';
+import { lottery } from '../../src/Modules/Lottery/LotteryManager';
 import { LotteryModel } from '../../src/Modules/Lottery/LotteryModel';
 import { PageLotteryServerHistory } from '../../src/Modules/Lottery/View/PageLotteryServerHistory';
 import { PanelLotteryBuyView } from '../../src/Modules/Lottery/View/PanelLotteryBuyView';
@@ -19,8 +19,6 @@ import { RankModel } from '../../src/Modules/Rank/RankModel';
 import { range } from '../../tables/make';
 import { enterAsSample } from '../entry';
 import { gone, pass, see, shown, texts, touch, touchIcon } from '../game';
-
-const lottery = () => getInstance(LotteryManager);
 
 afterEach(() => {
   vi.restoreAllMocks();

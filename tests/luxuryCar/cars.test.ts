@@ -1,24 +1,22 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Role } from '../../server/Role';
-import { getInstance } from '../../src/Common';
 import type { Label } from '../../src/engine';
 import { input } from '../../src/engine/testing';
 import { Animator } from '../../src/Modules/Animation/Animator';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { rowsOf } from '../../src/Modules/Config/rowsOf';
-import { NewLuxuryCarManager } from '../../src/Modules/LuxuryCar/NewLuxuryCarManager';
+import { garage } from '../../src/Modules/LuxuryCar/NewLuxuryCarManager';
 import type { NewPageCarComponent } from '../../src/Modules/LuxuryCar/View/NewPageCarComponent';
 import { NewPanelLuxuryCarView } from '../../src/Modules/LuxuryCar/View/NewPanelLuxuryCarView';
 import { PanelLuxuryCarSkin } from '../../src/Modules/LuxuryCar/View/PanelLuxuryCarSkin';
 import { PopViewCarSkill } from '../../src/Modules/LuxuryCar/View/PopViewCarSkill';
-import { PackageManager } from '../../src/Modules/Package/PackageManager';
+import { bag } from '../../src/Modules/Package/PackageManager';
 import { BatchUseView } from '../../src/Modules/Package/View/BatchUseView';
 import { items } from '../../tables/make';
 import { enterAsNewcomer, enterAsSample } from '../entry';
 import { gone, hasRedPoint, pass, press, see, shown, texts, touch, touchIcon, touchOutside, until } from '../game';
 
 const [oil, turbo, wheels, lamps, pinkPiece, blackPiece] = [1060001, 1060002, 1060011, 1060012, 1060021, 1060022];
-const garage = () => getInstance(NewLuxuryCarManager);
 const held = (role: Role, goods: number) => role.count(items(goods, 0));
 
 afterEach(() => vi.restoreAllMocks());
@@ -145,9 +143,8 @@ test('an activation shows although its pieces have no row, and the car returns t
   await visit({ skins: {} }, [pinkPiece, 1]);
   const skins = await openSkins();
   const played = vi.spyOn(Animator.prototype, 'showActionById');
-  const bag = getInstance(PackageManager);
-  const rowOf = bag.GetGeneralBaseCfg.bind(bag);
-  vi.spyOn(bag, 'GetGeneralBaseCfg').mockImplementation(id => (id === pinkPiece ? null : rowOf(id)));
+  const rowOf = bag().GetGeneralBaseCfg.bind(bag());
+  vi.spyOn(bag(), 'GetGeneralBaseCfg').mockImplementation(id => (id === pinkPiece ? null : rowOf(id)));
   await touch(skins.btn_activate);
   await until(() => skins.fightBtn.visible);
   await pass(1.5);

@@ -5,7 +5,7 @@ import { input } from '../../src/engine/testing';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { PopViewCarSkill } from '../../src/Modules/LuxuryCar/View/PopViewCarSkill';
 import type { ShipRecord } from '../../src/Modules/LuxuryShip/LuxuryShipData';
-import { LuxuryShipManager } from '../../src/Modules/LuxuryShip/LuxuryShipManager';
+import { marina } from '../../src/Modules/LuxuryShip/LuxuryShipManager';
 import { LuxuryShipModel } from '../../src/Modules/LuxuryShip/LuxuryShipModel';
 import { PanelLuxuryShipView } from '../../src/Modules/LuxuryShip/View/PanelLuxuryShipView';
 import { BatchUseView } from '../../src/Modules/Package/View/BatchUseView';
@@ -14,7 +14,6 @@ import { enterAsSample } from '../entry';
 import { gone, hasRedPoint, pass, press, see, texts, touch, touchIcon } from '../game';
 
 const [spares, helm, propeller, gullTicket, racerTicket] = [1002601, 1002611, 1002612, 1090011, 1090013];
-const marina = () => getInstance(LuxuryShipManager);
 type Goods = [id: number, count: number];
 
 afterEach(() => vi.restoreAllMocks());

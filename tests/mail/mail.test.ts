@@ -5,12 +5,12 @@ import { getInstance } from '../../src/Common';
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { LetterState } from '../../src/Modules/Mail/enums';
-import { MailManager } from '../../src/Modules/Mail/MailManager';
+import { mail } from '../../src/Modules/Mail/MailManager';
 import { MailModel } from '../../src/Modules/Mail/MailModel';
 import { Mail_SystemMailView } from '../../src/Modules/Mail/View/Mail_SystemMailView';
 import { MailContentView } from '../../src/Modules/Mail/View/MailContentView';
-import { NetManager } from '../../src/Modules/Net/NetManager';
-import { PlayerManager } from '../../src/Modules/Player/PlayerManager';
+import { net } from '../../src/Modules/Net/NetManager';
+import { player } from '../../src/Modules/Player/PlayerManager';
 import { expBetween } from '../../tables/player';
 import { enterAsNewcomer, enterAsSample, leave } from '../entry';
 import { hasRedPoint, pass, see, texts, touch, touchIcon } from '../game';
@@ -37,11 +37,11 @@ async function openMailbox() {
 }
 
 /** "number:state" of each letter, from the top. */
-const order = () => getInstance(MailManager).mailList.map(({ seq, has_read }) => `${seq}:${LetterState[has_read]}`);
+const order = () => mail().mailList.map(({ seq, has_read }) => `${seq}:${LetterState[has_read]}`);
 
 /** The mail's requests from now on. */
 function watchRequests() {
-  const { calls } = vi.spyOn(getInstance(NetManager), 'SendTos').mock;
+  const { calls } = vi.spyOn(net(), 'SendTos').mock;
   return () => calls.flatMap(([tos]) => /^m_letter_(\w+)_tos$/.exec(tos.constructor.name)?.[1] ?? []);
 }
 
@@ -84,7 +84,7 @@ test('on a slow line, a second tap claims nothing more, and so is not refused', 
 
 test('claiming all shows the awards letter by letter, and deleting all spares what came meanwhile', async () => {
   const { role } = await enterWith([Unread, 10], [Claimed, 20], [Unread], [Read], [Unread, 50]);
-  const { calls } = vi.spyOn(getInstance(PlayerManager), 'ShowAwardsTip').mockImplementation(() => {}).mock;
+  const { calls } = vi.spyOn(player(), 'ShowAwardsTip').mockImplementation(() => {}).mock;
   const { gold } = role.attr;
   await openMailbox();
   expect(order()).toEqual(['5:Unread', '3:Unread', '1:Unread', '4:Read', '2:Claimed']);
@@ -108,7 +108,7 @@ test('more letters than a message can hold: the mailbox opens, and each is claim
     const sale = [{ goods: 1060002 }, 10, '名'.repeat(20), 99, 5];
     for (let i = 0; i < 500; i++) sendLetter(role, '寄售成功', [[GoodsType.Diamond, 10]], sale);
   });
-  vi.spyOn(getInstance(PlayerManager), 'ShowAwardsTip').mockImplementation(() => {});
+  vi.spyOn(player(), 'ShowAwardsTip').mockImplementation(() => {});
   await openMailbox();
   await see('150/50');
   const { diamond_white } = role.attr;
@@ -151,7 +151,7 @@ test('a new letter lights the red point, and none is left for the next role', as
   role.addExp(expBetween(40, 50));
   await pass(0.2);
   expect(await hasRedPoint(icons.Icon_Mail)).toBe(true);
-  expect(getInstance(MailManager).mailList.map(({ title }) => title?.msg)).toContain('50级成长贺礼');
+  expect(mail().mailList.map(({ title }) => title?.msg)).toContain('50级成长贺礼');
   leave();
   expect(order()).toEqual([]);
   await enterAsNewcomer();
@@ -161,7 +161,7 @@ test('a new letter lights the red point, and none is left for the next role', as
 test.each(['', "<a href='https://example.com'>链接</a>"])('a long text scrolls, with "%s" at its end', async end => {
   const { role } = await enterAsSample();
   const name = '很长'.repeat(150) + end;
-  vi.spyOn(getInstance(NetManager), 'GetPmsg').mockReturnValue({ id: 1, msgType: 1, name });
+  vi.spyOn(net(), 'GetPmsg').mockReturnValue({ id: 1, msgType: 1, name });
   sendLetter(role, title);
   await openMailbox();
   await touch(name);

@@ -1,12 +1,11 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
-import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { readyRole } from '../../src/dev/entry';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
-import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
+import { mainUi } from '../../src/Modules/MainUI/MainUiManager';
 import { logIn, startAt } from '../entry';
 import { gone, pass, texts, until } from '../game';
 
@@ -24,7 +23,7 @@ test.each([
   await gone(PanelLoginView);
   await until(() => Global.role_id && views().getCurrentView());
   door.delay = 1500;
-  getInstance(MainUiManager).OnClickIcon(icon);
+  mainUi().OnClickIcon(icon);
   await pass(1);
   expect(texts()).not.toContain(wording);
   await pass(4);

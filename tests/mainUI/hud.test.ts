@@ -7,7 +7,7 @@ import type { ViewClass } from '../../src/Core/View/UIManager';
 import { clock, layouts, pointer } from '../../src/engine';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { TimerManager } from '../../src/Manager/TimerManager';
-import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
+import { activities } from '../../src/Modules/Activity/ActivityManager';
 import { SceneBoss } from '../../src/Modules/Boss/View/SceneBoss';
 import { Panel_Fight } from '../../src/Modules/BusyCompetition/View/Panel_Fight';
 import { Panel_Hall } from '../../src/Modules/BusyCompetition/View/Panel_Hall';
@@ -19,25 +19,22 @@ import { ConAndSoulModel } from '../../src/Modules/ConAndSoulMate/ConAndSoulMode
 import { config } from '../../src/Modules/Config/ConfigManager';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { FriendView } from '../../src/Modules/Friend/View/FriendView';
-import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
+import { MainUiManager, mainUi } from '../../src/Modules/MainUI/MainUiManager';
 import { PanelMainUI } from '../../src/Modules/MainUI/View/PanelMainUI';
 import { PanelMatchBattle } from '../../src/Modules/Match/View/PanelMatchBattle';
 import { PanelMatchSelect } from '../../src/Modules/Match/View/PanelMatchSelect';
 import { PackageModel } from '../../src/Modules/Package/PackageModel';
-import { SoundManager } from '../../src/Modules/Sound/SoundManager';
+import { sounds } from '../../src/Modules/Sound/SoundManager';
 import { TeamBarView } from '../../src/Modules/Team/View/TeamBarView';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { MenuVo } from '../../src/Modules/UIUpPanel/MenuVo';
-import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
+import { UIUpperPanelManager, upperPanel } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { InvestManager } from '../../src/Modules/Vip/InvestManager';
 import { tables } from '../../tables';
 import { begin } from '../views/fixture';
 import { cityFiles, cityLayouts } from './layouts';
 
 vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
-
-const hud = () => getInstance(UIUpperPanelManager);
-const icon = () => getInstance(MainUiManager);
 
 let planWaits = false;
 let checks = 0;
@@ -56,8 +53,8 @@ beforeEach(() => {
   const role_attr: any = { gold: 5000, diamond: 7, diamond_white: 8, assets: 9 };
   Object.assign(Global, { role_id: 1, level: 40, role_attr, role_base: { hero_id: 10001, level: 40, exp: 0 } });
   [planWaits, checks] = [false, 0];
-  vi.spyOn(getInstance(SoundManager), 'reviveMainMusic').mockImplementation(() => {});
-  hud().Init();
+  vi.spyOn(sounds(), 'reviveMainMusic').mockImplementation(() => {});
+  upperPanel().Init();
 });
 
 const enterCity = () => {
@@ -67,7 +64,7 @@ const enterCity = () => {
 
 /** What of the HUD shows. */
 function shown() {
-  const { BottomBtnsUI, UpMoneyUI, UpRoleHeadUI, UpBtnsUI } = hud();
+  const { BottomBtnsUI, UpMoneyUI, UpRoleHeadUI, UpBtnsUI } = upperPanel();
   const pieces = { bottom: BottomBtnsUI, money: UpMoneyUI, head: UpRoleHeadUI, columns: UpBtnsUI };
   return [
     ...Object.entries(pieces).filter(([, piece]) => piece?.visible),
@@ -105,13 +102,13 @@ test('each view has its own part of the HUD, and the city gets everything back',
   }
 
   Global.level = 4;
-  hud().ShowBottomSystemBtnUI(true);
+  upperPanel().ShowBottomSystemBtnUI(true);
   expect(shown()).toBe('money head columns chat team');
 });
 
 test('money that goes and comes back within a frame stays on the bar', () => {
   enterCity();
-  const bar = hud().UpMoneyUI!;
+  const bar = upperPanel().UpMoneyUI!;
   for (const diamond of [3, 7]) {
     Global.role_attr.diamond = diamond;
     bar.Update();
@@ -125,14 +122,14 @@ test('every icon leads somewhere but those without a screen', () => {
   const ways = [
     vi.spyOn(views(), 'openView'),
     vi.spyOn(views(), 'popView'),
-    vi.spyOn(hud(), 'ChangeSceneType'),
+    vi.spyOn(upperPanel(), 'ChangeSceneType'),
     vi.spyOn(getInstance(ConAndSoulModel), 'BeautyInfoTos'),
   ];
-  Object.assign(getInstance(ActivityManager), { CanWeekMidActivity: () => true, CanWeekendAct: () => true });
+  Object.assign(activities(), { CanWeekMidActivity: () => true, CanWeekendAct: () => true });
   for (const way of [...ways, vi.spyOn(Tips, 'ShowTip')]) way.mockImplementation(() => {});
   const isSilent = (name: string) => {
     vi.clearAllMocks();
-    icon().OnClickIcon(name);
+    mainUi().OnClickIcon(name);
     return ![...ways, Tips.ShowTip].some(way => vi.mocked(way).mock.calls.length);
   };
   const names = ['Company', 'Banquet', 'MansionScene', 'BusyCompetition', 'EquipStageUp', 'EquipStarUp'];
@@ -144,7 +141,7 @@ test('every icon leads somewhere but those without a screen', () => {
 test('red points show what waits behind open features, and are looked at together', () => {
   enterCity();
   clock.run(1000);
-  const plans = () => hud().UpBtnsUI!.GetFuncBtnByName(20)!.rootNode.findChild('imgRedPoint').visible;
+  const plans = () => upperPanel().UpBtnsUI!.GetFuncBtnByName(20)!.rootNode.findChild('imgRedPoint').visible;
   checks = 0;
   clock.run(2000);
   expect([plans(), checks]).toEqual([false, 0]);
@@ -155,42 +152,42 @@ test('red points show what waits behind open features, and are looked at togethe
   expect([plans(), checks]).toEqual([true, 1]);
 
   Global.level = 14;
-  expect(icon().CheckShowRedPoint('Icon_Invest')).toBe(false);
+  expect(mainUi().CheckShowRedPoint('Icon_Invest')).toBe(false);
 });
 
 test('columns refill from the open features, and the bubble of a new level stays until its button is tapped', () => {
   enterCity();
   const names = () =>
-    hud()
+    upperPanel()
       .UpBtnsUI!._rightMidBtns.filter(item => item.IsShow())
       .map(item => item.BtnType);
   const full = names();
-  const nodes = hud().UpBtnsUI!._rightMidBtns.length;
+  const nodes = upperPanel().UpBtnsUI!._rightMidBtns.length;
   Global.level = 18;
   tell(CommonEnum.EventKey_RoleLevUp, 18);
   expect(names()).toEqual(['Icon_Vip']);
 
-  const vip = hud().UpBtnsUI!.GetFuncBtnByName(26)!;
-  hud().UpdateSystemBtnShow();
+  const vip = upperPanel().UpBtnsUI!.GetFuncBtnByName(26)!;
+  upperPanel().UpdateSystemBtnShow();
   expect(vip.popImg!.visible).toBe(true);
   pointer.tap(vip.btn);
-  hud().UpdateSystemBtnShow();
+  upperPanel().UpdateSystemBtnShow();
   expect(vip.popImg!.visible).toBe(false);
 
   Global.level = 40;
-  hud().UpdateSystemBtnShow();
-  expect([names(), hud().UpBtnsUI!._rightMidBtns.length]).toEqual([full, nodes]);
+  upperPanel().UpdateSystemBtnShow();
+  expect([names(), upperPanel().UpBtnsUI!._rightMidBtns.length]).toEqual([full, nodes]);
 });
 
 test('who returns to login at once asks nothing for the role that has left', () => {
   const ask = vi.spyOn(getInstance(PackageModel), 'getBagInfoTos').mockImplementation(() => {});
-  icon().OnEnterGame();
+  mainUi().OnEnterGame();
   clock.run(300);
   GameDataManager.Instance.CleanGameDate();
   clock.run(2000);
   expect(ask).not.toHaveBeenCalled();
   Global.role_base = { level: 40 } as any;
-  icon().OnEnterGame();
+  mainUi().OnEnterGame();
   clock.run(600);
   expect(ask).toHaveBeenCalledOnce();
 });

@@ -1,18 +1,19 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Debug, getInstance, middleOf, Singleton } from '../../src/Common';
+import { Debug, middleOf, Singleton } from '../../src/Common';
+import { scenes } from '../../src/Core/Scene/SceneManager';
 import { clock, layouts, type Picture, pointer } from '../../src/engine';
 import { input } from '../../src/engine/testing';
-import { BillboardManager } from '../../src/Modules/Billboard/BillboardManager';
+import { BillboardManager, slots } from '../../src/Modules/Billboard/BillboardManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { config } from '../../src/Modules/Config/ConfigManager';
-import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
+import { MainUiManager, mainUi } from '../../src/Modules/MainUI/MainUiManager';
 import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
 import { p_occupy_show } from '../../src/Modules/Net/Proto';
-import { SoundManager } from '../../src/Modules/Sound/SoundManager';
+import { sounds } from '../../src/Modules/Sound/SoundManager';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
-import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
+import { UIUpperPanelManager, upperPanel } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { tables } from '../../tables';
-import { begin, scenes } from '../views/fixture';
+import { begin } from '../views/fixture';
 import { cityFiles, cityLayouts } from './layouts';
 
 vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
@@ -23,7 +24,7 @@ beforeEach(() => {
   layouts.install(cityLayouts);
   Debug.IsShowLog = false;
   for (const cls of [UIUpperPanelManager, MainUiManager, BillboardManager]) Singleton.remove(cls);
-  vi.spyOn(getInstance(SoundManager), 'reviveMainMusic').mockImplementation(() => {});
+  vi.spyOn(sounds(), 'reviveMainMusic').mockImplementation(() => {});
   Object.assign(Global, { role_id: 1, level: 15, role_base: { hero_id: 10001, level: 15, exp: 0 } });
   scenes().joinScene(SceneMain);
   clock.run(300);
@@ -33,7 +34,7 @@ const scene = () => SceneMain.instance!;
 
 test('a house stays dark and says when it opens; then its lights go on', () => {
   const tip = vi.spyOn(Tips, 'ShowTip').mockImplementation(() => {});
-  const open = vi.spyOn(getInstance(MainUiManager), 'OnClickIcon').mockImplementation(() => {});
+  const open = vi.spyOn(mainUi(), 'OnClickIcon').mockImplementation(() => {});
   const [lights] = scene().skArr.get('Icon_JobAppoint')!;
   const state = () => [lights.clips[lights.clipIndex], scene().btnArr.get('Icon_JobAppoint')?.visible];
   expect(state()).toEqual(['idle', false]);
@@ -51,8 +52,8 @@ test('a house stays dark and says when it opens; then its lights go on', () => {
 });
 
 test('a swipe along the street may begin on an icon that hangs over it', () => {
-  const open = vi.spyOn(getInstance(MainUiManager), 'OnClickIcon').mockImplementation(() => {});
-  const hud = getInstance(UIUpperPanelManager);
+  const open = vi.spyOn(mainUi(), 'OnClickIcon').mockImplementation(() => {});
+  const hud = upperPanel();
   hud.Init();
   hud.UpdateSystemBtnShow();
   const { x, y } = middleOf(hud.UpBtnsUI!._rightUpBtns[0].rootNode);
@@ -81,7 +82,7 @@ test('the billboard shows who holds its slots, in turn and for ever', () => {
     { area_id: 102, name: '阿木', sex: 1, fashion: 9999, dresses },
     { area_id: 103, name: '', dresses: [] },
   ];
-  getInstance(BillboardManager).updateOccupyList(holders.map(holder => Object.assign(new p_occupy_show(), holder)));
+  slots().updateOccupyList(holders.map(holder => Object.assign(new p_occupy_show(), holder)));
   const round = [
     ['小雨', true],
     ['阿木', false],
@@ -95,7 +96,7 @@ test('the billboard shows who holds its slots, in turn and for ever', () => {
 
 test("the billboard's pictures are fetched when it comes into sight, and rest with the city", () => {
   const holder = { area_id: 101, name: '小雨', sex: 2, fashion: 1001, dresses: [101, 201, 301, 401, 501] };
-  getInstance(BillboardManager).updateOccupyList([Object.assign(new p_occupy_show(), holder)]);
+  slots().updateOccupyList([Object.assign(new p_occupy_show(), holder)]);
   function fetchedAt(x: number) {
     SceneMain.setOffX(x);
     clock.run(200);

@@ -3,6 +3,7 @@ import { getInstance } from '../../src/Common';
 import { component, feedTemple, fullSet } from '../../src/dev/mammon';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelCrossService } from '../../src/Modules/CrossService/View/PanelCrossService';
+import { temple } from '../../src/Modules/Mammon/MammonManager';
 import { MammonModel } from '../../src/Modules/Mammon/MammonModel';
 import type { MammonComponent } from '../../src/Modules/Mammon/records';
 import { calPreviewInfo, progressOf } from '../../src/Modules/Mammon/strengthening';
@@ -13,7 +14,6 @@ import { MammonComposeView } from '../../src/Modules/Mammon/View/MammonComposeVi
 import { MammonMainView } from '../../src/Modules/Mammon/View/MammonMainView';
 import { MammonStrengthView } from '../../src/Modules/Mammon/View/MammonStrengthView';
 import { MammonTipView } from '../../src/Modules/Mammon/View/MammonTipView';
-import { temple } from '../../src/Modules/Mammon/View/pieces';
 import { UnlockSlotView } from '../../src/Modules/Mammon/View/UnlockSlotView';
 import { componentId } from '../../tables/gods';
 import { items } from '../../tables/make';

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { addListing } from '../../server/areas/market';
 import { allListings } from '../../server/market/listings';
-import { Debug, getInstance } from '../../src/Common';
+import { Debug } from '../../src/Common';
 import {
   choose,
   enterPassword,
@@ -12,11 +12,11 @@ import {
   typeOver,
 } from '../../src/dev/marketSteps';
 import type { Label, TextInput } from '../../src/engine';
-import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
+import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { runTipAction } from '../../src/Modules/Equipment/tipActions';
 import { PanelMarketView } from '../../src/Modules/Market/View/PanelMarketView';
 import { PasswordView } from '../../src/Modules/Market/View/PasswordView';
-import { NetManager } from '../../src/Modules/Net/NetManager';
+import { net } from '../../src/Modules/Net/NetManager';
 import { m_ex_list_tos } from '../../src/Modules/Net/Proto';
 import { EnumTipBtnType } from '../../src/Modules/Package/enums';
 import { enterAsSample } from '../entry';
@@ -152,7 +152,7 @@ test('count and price follow each other, and only what shows is listed', async (
 
 test('each category, filter and page asks once, for what the buttons say', async () => {
   await enterAsSample();
-  const { calls } = vi.spyOn(getInstance(NetManager), 'SendTos').mock;
+  const { calls } = vi.spyOn(net(), 'SendTos').mock;
   const asked = () => calls.splice(0).flatMap(([tos]) => (tos instanceof m_ex_list_tos ? [tos] : []));
   const market = await openMarket();
   expect(asked()).toMatchObject([{ type_id: 0, col_type: 5, col_asc: 0, price_asc: -1, page: 1 }]);
@@ -179,7 +179,7 @@ test('each category, filter and page asks once, for what the buttons say', async
 
 test('the sell button of a tip leads to the dialog, also in a kept screen, and a full stall refuses', async () => {
   await enterAsSample(role => [1, 2].map(() => addListing(role, stone, 1, 500)));
-  const [piece] = getInstance(EquipmentManager).GetUnbindEquipList();
+  const [piece] = equipment().GetUnbindEquipList();
   for (let visit = 0; visit < 2; visit++) {
     runTipAction(EnumTipBtnType.Sell, piece);
     const market = await see(PanelMarketView);

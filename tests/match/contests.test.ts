@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { formTeam } from '../../server/areas/team';
 import type { Role } from '../../server/Role';
-import { getInstance } from '../../src/Common';
 import { type ViewClass, views } from '../../src/Core/View/UIManager';
 import { contestSlot, openWall } from '../../src/dev/battleSteps';
 import {
@@ -17,10 +16,10 @@ import { openProgramme } from '../../src/dev/webCastActivitySteps';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { BillboardFightSucc } from '../../src/Modules/Billboard/View/BillboardFightSucc';
 import { PopViewFightEnd } from '../../src/Modules/CardFight/View/PopViewFightEnd';
-import { ComicManager } from '../../src/Modules/Comic/ComicManager';
+import { comics } from '../../src/Modules/Comic/ComicManager';
 import { ComicView } from '../../src/Modules/Comic/View/ComicView';
 import { icons } from '../../src/Modules/Common/links/icons';
-import { MatchManager } from '../../src/Modules/Match/MatchManager';
+import { matches } from '../../src/Modules/Match/MatchManager';
 import { matchRow } from '../../src/Modules/Match/rows';
 import { PanelBuyTicket } from '../../src/Modules/Match/View/PanelBuyTicket';
 import { PanelMatchBattle } from '../../src/Modules/Match/View/PanelMatchBattle';
@@ -43,7 +42,6 @@ const [entryTicket, vipTicket] = [
   [10, 1002421],
   [10, 1002422],
 ];
-const matches = () => getInstance(MatchManager);
 const untilOver = () => until(() => matches().nowScore === 0, 100);
 
 test('alone: a contest with a skill, its rank award, and the next one with a ticket', async () => {
@@ -125,7 +123,7 @@ async function win(role: Role) {
 
 test.each<[string, ViewClass, () => void]>([
   ['story', OperaView, () => OperaManager.start(3001)],
-  ['comic', ComicView, () => getInstance(ComicManager).startComic(2002)],
+  ['comic', ComicView, () => comics().startComic(2002)],
 ])("a contest's result leaves a %s alone", async (_kind, player, begin) => {
   const { role } = await enterAsSample();
   await openContests();

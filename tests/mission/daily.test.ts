@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { tables } from '../../server/tables';
-import { getInstance } from '../../src/Common';
 import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
-import { NavigateManager } from '../../src/Modules/Common/links/NavigateManager';
+import { links } from '../../src/Modules/Common/links/NavigateManager';
 import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView';
 import { MainTaskView } from '../../src/Modules/Mission/View/MainTaskView';
 import { MissionNew } from '../../src/Modules/Mission/View/MissionNew';
@@ -102,7 +101,7 @@ test.each(withWay)('$name leads to a screen', async ({ goTo }) => {
       .filter(node => 'IsActive' in node)
       .map(node => node.constructor.name);
   const before = screens();
-  getInstance(NavigateManager).OnLink(goTo);
+  links().OnLink(goTo);
   await until(() => screens().some(name => !before.includes(name) && !/Tip|Loading/.test(name)), 5);
   expect(texts().filter(text => /功能.*未开/.test(text))).toEqual([]);
 });
@@ -118,7 +117,7 @@ test.each([
 
 test('the page of missions opens a box once, and tells what a later one holds', async () => {
   await enterAsSample();
-  getInstance(NavigateManager).openPanel('MissionView');
+  links().openPanel('MissionView');
   const page = await see(MissionView);
   const box = (place: number) => page.dailyTaskView.findChild(`Box/Box${place}`);
   await touch(box(2));

@@ -7,7 +7,7 @@ import { getInstance } from '../../src/Common';
 import { clock } from '../../src/engine';
 import { BaseModel } from '../../src/Manager/BaseModel';
 import { replyHandlers } from '../../src/Manager/replyHandlers';
-import { NetManager } from '../../src/Modules/Net/NetManager';
+import { net } from '../../src/Modules/Net/NetManager';
 import { ProtoId } from '../../src/Modules/Net/Proto';
 import { filesIn } from '../../tools/files';
 import { enterAsNewcomer, enterAsSample } from '../entry';
@@ -72,7 +72,7 @@ test('whatever a reply holds, the game goes on', async () => {
   for (const id of [...replies, ...replies, ...replies]) {
     const reply = filled(ProtoId.GetTocById(id)!, valueOf, () => chance.between(0, 3));
     const receive = () => {
-      getInstance(NetManager).OnTocReturn(reply);
+      net().OnTocReturn(reply);
       clock.run(66);
     };
     expect(receive, `${reply.constructor.name} ${JSON.stringify(reply)}`).not.toThrow();

@@ -14,15 +14,13 @@ import { TimerManager } from '../../src/Manager/TimerManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { CProto } from '../../src/Modules/Net/CProto';
 import { sealReply } from '../../src/Modules/Net/frames';
-import { NetManager } from '../../src/Modules/Net/NetManager';
-import { NetReconnectManager } from '../../src/Modules/Net/NetReconnectManager';
+import { net } from '../../src/Modules/Net/NetManager';
+import { reconnection } from '../../src/Modules/Net/NetReconnectManager';
 import { m_shop_get_tos, ProtoId } from '../../src/Modules/Net/Proto';
 import { sendEachTap, sendInTurn, send as sendOnce, sendOneAtATime } from '../../src/Modules/Net/send';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { NetConnecting } from '../../src/Modules/TipAlert/NetConnecting';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
-
-const net = () => getInstance(NetManager);
 
 /** What the player sees, in order. */
 let seen: string[] = [];
@@ -48,9 +46,9 @@ beforeEach(() => {
   Object.assign(adapters, memoryAdapters());
   Debug.IsShowLog = false;
   getInstance(TimerManager).Init();
-  getInstance(NetReconnectManager).Init();
+  reconnection().Init();
   door = new MemoryDoor(new GameServer());
-  getInstance(NetReconnectManager).ReturnToLogin();
+  reconnection().ReturnToLogin();
   seen = [];
 });
 
@@ -136,7 +134,7 @@ test('a new account creates its role, and has it the next time', () => {
   const heard = enter('neu');
   net().RunCacheTocList();
   expect(heard).toEqual([202, 204, 205, 1]);
-  getInstance(NetReconnectManager).ReturnToLogin();
+  reconnection().ReturnToLogin();
   expect(enter('neu')).toEqual([202, 203]);
 });
 

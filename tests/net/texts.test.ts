@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { row } from '../../server/tables';
 import { type TextArgument, writeServerText } from '../../server/texts';
-import { Debug, getInstance } from '../../src/Common';
+import { Debug } from '../../src/Common';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import type { LangTxt } from '../../src/Modules/Config/rows';
-import { NetManager } from '../../src/Modules/Net/NetManager';
+import { net } from '../../src/Modules/Net/NetManager';
 import { readServerText } from '../../src/Modules/Net/ServerText';
 import { WireReader, WireWriter } from '../../src/Modules/Net/Wire';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
@@ -23,7 +23,7 @@ beforeEach(() => {
   Debug.IsShowLog = false;
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(ConfigManager.prototype, 'GetConfigByIdAync').mockImplementation((name: any, id) => row(name, id) as any);
-  getInstance(NetManager).SetPmsgFun(id => rows[id] as LangTxt);
+  net().SetPmsgFun(id => rows[id] as LangTxt);
   tips.length = 0;
 });
 

@@ -1,16 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import layout from '../../layouts/Opera/Panel_Opera';
-import { Debug, getInstance } from '../../src/Common';
+import { Debug } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { views } from '../../src/Core/View/UIManager';
 import { adapters, clock, type LayoutNode, layouts, pointer, Sprite, set } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { config } from '../../src/Modules/Config/ConfigManager';
 import { GuideManager } from '../../src/Modules/Guide/GuideManager';
-import { NetManager } from '../../src/Modules/Net/NetManager';
+import { net } from '../../src/Modules/Net/NetManager';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
-import { SoundManager } from '../../src/Modules/Sound/SoundManager';
+import { sounds } from '../../src/Modules/Sound/SoundManager';
 import { begin, held } from '../views/fixture';
 
 const slow = { bg: 'res/Image/slowPlace.jpg', movie: 'res/Ani/slowMovie.ani' };
@@ -37,10 +37,10 @@ vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables[na
 
 /** What the server, the tutorial and the player's ears get to know, in order. */
 let heard: string[] = [];
-vi.spyOn(getInstance(NetManager), 'SendTos').mockImplementation((tos: any) => {
+vi.spyOn(net(), 'SendTos').mockImplementation((tos: any) => {
   heard.push(tos.key ? `seen ${tos.key}` : `award ${tos.id}`);
 });
-vi.spyOn(getInstance(SoundManager), 'PlayMusic').mockImplementation(type => void heard.push(`music ${type}`));
+vi.spyOn(sounds(), 'PlayMusic').mockImplementation(type => void heard.push(`music ${type}`));
 vi.spyOn(GuideManager.prototype, 'onOperaEnd').mockImplementation(id => {
   heard.push(`told ${id}`);
   return false;

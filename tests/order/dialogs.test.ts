@@ -1,13 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { feedOrders, fightRecord, orderRecord } from '../../src/dev/OrderFeed';
 import { answerAlert, gone, pass, see, shown, slip, texts, touch, touchOutside, until } from '../../src/dev/play';
 import { OrderState, ProductOrderType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
-import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
-import { OrderManager } from '../../src/Modules/Order/OrderManager';
+import { mainUi } from '../../src/Modules/MainUI/MainUiManager';
+import { orders } from '../../src/Modules/Order/OrderManager';
 import { MsgUI_OrderFail } from '../../src/Modules/Order/View/MsgUI_OrderFail';
 import { MsgUI_StageUp } from '../../src/Modules/Order/View/MsgUI_StageUp';
 import { MsgUI_StageUpFail } from '../../src/Modules/Order/View/MsgUI_StageUpFail';
@@ -20,7 +19,6 @@ import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
 import { enterAsNewcomer, enterAsSample } from '../entry';
 
 const { TodayOrder, LimitOrder } = ProductOrderType;
-const orders = () => getInstance(OrderManager);
 const fighting = (row: number, seconds?: number) => until(() => orders().MonsterData?.MonsterID === row, seconds);
 
 let feed: ReturnType<typeof feedOrders>;
@@ -49,7 +47,7 @@ test('a run is bought, begun from the list, announced, worn down and paid', asyn
   await see('周年蛋糕', await see(PopViewOrderCome));
   expect([list.IsActive(), orders().MonsterData?.IsMonster]).toEqual([false, true]);
   await fighting(2002);
-  getInstance(MainUiManager).OnClickIcon(icons.Icon_Order);
+  mainUi().OnClickIcon(icons.Icon_Order);
   await see('有订单正在进行中，请先完成当前订单');
 
   const panel = await see(PanelOrderComplete);

@@ -5,25 +5,24 @@ import { forgetFight } from '../../src/dev/orderForgetFight';
 import { answerAlert, pass, see, until } from '../../src/dev/play';
 import { clock } from '../../src/engine';
 import { timerCallers } from '../../src/engine/testing';
-import { CardManager } from '../../src/Modules/Card/CardManager';
+import { cards } from '../../src/Modules/Card/CardManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { OrderState, ProductOrderType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
 import { config } from '../../src/Modules/Config/ConfigManager';
-import { GuideManager } from '../../src/Modules/Guide/GuideManager';
+import { guide } from '../../src/Modules/Guide/GuideManager';
 import { p_card } from '../../src/Modules/Net/Proto';
 import { LimitOrderState } from '../../src/Modules/Order/enums';
 import { EventShowFloatTxt, EventStartStageUp } from '../../src/Modules/Order/events';
 import { MonsterInfo } from '../../src/Modules/Order/MonsterInfo';
 import { OrderCarState } from '../../src/Modules/Order/OrderCarController';
-import { OrderManager } from '../../src/Modules/Order/OrderManager';
+import { OrderManager, orders } from '../../src/Modules/Order/OrderManager';
 import { OrderModel } from '../../src/Modules/Order/OrderModel';
-import { ProductManager } from '../../src/Modules/Products/ProductManager';
+import { yard } from '../../src/Modules/Products/ProductManager';
 import { Setting } from '../../src/Modules/Products/settings';
 import { enterAsSample } from '../entry';
 
 const { TimeOrder, TodayOrder, LimitOrder } = ProductOrderType;
-const orders = () => getInstance(OrderManager);
 const listener = {};
 
 /** What the events bring from now on. */
@@ -45,9 +44,9 @@ const setRow = (id: number, Value: string) => Object.assign(config().GetConfigBy
 
 /** One employee who deals 50 each second from now on, against a monster that has entered. */
 function oneEmployee() {
-  const [card] = getInstance(CardManager).GetCardList();
+  const [card] = cards().GetCardList();
   orders().cardExecPowers.set(card.id, 101);
-  getInstance(CardManager).SetCardList([card]);
+  cards().SetCardList([card]);
   Object.assign(orders().cardAtkDatas[0], { atkFreq: 1000, preAtkTime: clock.now + 510 });
   orders().PdOrderGetToc(fightRecord());
   frames(510);
@@ -75,10 +74,10 @@ test('in the live game it runs nothing, and broken rows or an unknown card do no
   setRow(54, '[oops');
   setRow(161, '7');
   orders().Init();
-  const [a, b, c] = getInstance(CardManager).GetCardList();
+  const [a, b, c] = cards().GetCardList();
   const unknown = Object.assign(new p_card(), { id: 987_654, ctime: 9 });
   const owned = [unknown, ...[a, b, c].map((card, i) => Object.assign(card, { ctime: [5, 5, 7][i] }))];
-  vi.spyOn(getInstance(CardManager), 'GetCardList').mockReturnValue(owned);
+  vi.spyOn(cards(), 'GetCardList').mockReturnValue(owned);
   orders().cardExecPowers.set(a.id, 100);
   orders().AllCardDataUpdate();
 
@@ -106,7 +105,7 @@ test('an employee keeps her beat after a long frame, and her hit lands when the 
 
 test('the company strikes three times a period for its share, more with inspires, and reports the death once', () => {
   const sync = vi.spyOn(getInstance(OrderModel), 'PdOrderSyncTos');
-  getInstance(CardManager).SetCardList([]);
+  cards().SetCardList([]);
   orders().facCapacity = 100;
   orders().UpdateCompPower();
   orders().updateOrder(orderRecord(TodayOrder, 2001));
@@ -186,7 +185,7 @@ test('a monster tells what it pays and what its stage-up lacks, and the automati
 });
 
 test('only the first fresh time-out of a boss calls the tutorial; each ends the automatic stage-up', () => {
-  const lesson = vi.spyOn(getInstance(GuideManager), 'onSpecial');
+  const lesson = vi.spyOn(guide(), 'onSpecial');
   const lessonsAfter = (late: number) => {
     orders().PdOrderGetToc(fightRecord({ type_id: 1003, expire: Global.GetServerTime() - late }));
     orders().autoStageUp = true;
@@ -254,9 +253,8 @@ test('an order above the company is begun only after a warning, and without a se
 
 test('a car loads, drives its road leg by leg and leaves the list', async () => {
   const road = [0, 100, 300].map(x => ({ x, y: 0 }));
-  const yard = getInstance(ProductManager);
-  vi.spyOn(yard, 'getSettingCfgValue2Numer').mockImplementation(id => (id === Setting.OrderCarLoad ? 500 : 100));
-  vi.spyOn(yard, 'getPathNode').mockImplementation(index => road[index] ?? null);
+  vi.spyOn(yard(), 'getSettingCfgValue2Numer').mockImplementation(id => (id === Setting.OrderCarLoad ? 500 : 100));
+  vi.spyOn(yard(), 'getPathNode').mockImplementation(index => road[index] ?? null);
   const done = heard(CommonEnum.EventKey_OrderCarDone);
   orders().comitOrder(orderRecord(TodayOrder, 2007));
   const car = orders().orderCarAniDic.get('2_2007')!;

@@ -6,18 +6,17 @@ import { forgetFight } from '../../src/dev/orderForgetFight';
 import { employ, fightWith, openOffice } from '../../src/dev/orderOfficeSteps';
 import { pass, shown, textOf, texts, touch, until } from '../../src/dev/play';
 import { clock, type Picture, Sprite } from '../../src/engine';
-import { CardManager } from '../../src/Modules/Card/CardManager';
+import { cards } from '../../src/Modules/Card/CardManager';
 import { EnumMoneyType } from '../../src/Modules/Common/enums';
 import { EventArmActorAnim, EventShowFloatTxt } from '../../src/Modules/Order/events';
 import { CoinState } from '../../src/Modules/Order/Office/OrderKillCoinItem';
-import { OrderManager } from '../../src/Modules/Order/OrderManager';
+import { OrderManager, orders } from '../../src/Modules/Order/OrderManager';
 import { FloatFx_Proficiency } from '../../src/Modules/Order/View/FloatFx_Proficiency';
 import { OrderSceneAnim } from '../../src/Modules/Order/View/OrderSceneAnim';
-import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { enterAsSample, leave } from '../entry';
 import { closeOffice } from './closeOffice';
 
-const orders = () => getInstance(OrderManager);
 const cardIds = () => orders().sortCardIds.map(({ cardID }) => cardID);
 const listener = {};
 
@@ -103,8 +102,7 @@ test('one newcomer comes with sparks after 2.3 seconds, and an unknown card is l
 });
 
 test('a bullet lands with its damage on the product, wherever the scene has moved', async () => {
-  const cards = getInstance(CardManager);
-  cards.SetCardList(cards.GetCardList().slice(0, 1));
+  cards().SetCardList(cards().GetCardList().slice(0, 1));
   const { screen, scene } = await fightWith(0);
   const landings: { frame: number; x: number; y: number }[] = [];
   const hits: number[] = [];
@@ -212,7 +210,7 @@ test('coins lie until they are tapped or a second wave falls, and fly to the mon
   await pass(3);
   expect(coins.map(({ State }) => State)).toEqual([CoinState.Falling, CoinState.Falling]);
   await touch(above.item);
-  const amount = getInstance(UIUpperPanelManager).UpMoneyUI!.GetIconPos(EnumMoneyType.CompanyFounds);
+  const amount = upperPanel().UpMoneyUI!.GetIconPos(EnumMoneyType.CompanyFounds);
   expect(scene.NodeFx.toStage({ ...above.bezierPoses![2] })).toMatchObject({ x: amount.x, y: amount.y });
   await pass(1.2);
   expect([coins, above.item.visible]).toEqual([[below], false]);

@@ -1,17 +1,17 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { GetChildGlobalPos, getInstance, tell } from '../../src/Common';
+import { GetChildGlobalPos, tell } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { feedOrders, fightRecord } from '../../src/dev/OrderFeed';
 import { gone, pass, see, shown, texts, touch, touchOutside, until } from '../../src/dev/play';
 import { FrameAnimation, type Label, type List, Sprite } from '../../src/engine';
 import { timerCallers } from '../../src/engine/testing';
-import { CardManager } from '../../src/Modules/Card/CardManager';
+import { cards } from '../../src/Modules/Card/CardManager';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
-import { GrowSysManager } from '../../src/Modules/GrowSys/GrowSysManager';
-import { JobAppointManager } from '../../src/Modules/JobAppointment/JobAppointManager';
-import { OrderManager } from '../../src/Modules/Order/OrderManager';
+import { growth } from '../../src/Modules/GrowSys/GrowSysManager';
+import { company } from '../../src/Modules/JobAppointment/JobAppointManager';
+import { orders } from '../../src/Modules/Order/OrderManager';
 import { CardStarView, type EmployeeRow } from '../../src/Modules/Order/View/ListCardRoleItem';
 import { MsgOrderTip } from '../../src/Modules/Order/View/MsgOrderTip';
 import { MsgUI_StageUp } from '../../src/Modules/Order/View/MsgUI_StageUp';
@@ -21,15 +21,13 @@ import { PanelNewOrderView } from '../../src/Modules/Order/View/PanelNewOrderVie
 import { PanelOrderComplete } from '../../src/Modules/Order/View/PanelOrderComplete';
 import { PanelOrderProduct } from '../../src/Modules/Order/View/PanelOrderProduct';
 import { TipInspire } from '../../src/Modules/Order/View/TipInspire';
-import { ShareManager } from '../../src/Modules/Share/ShareManager';
+import { ShareManager, shares } from '../../src/Modules/Share/ShareManager';
 import { GroupSharePanel } from '../../src/Modules/Share/View/GroupSharePanel';
 import { PanelGift } from '../../src/Modules/Share/View/PanelGift';
 import { PanelLevelBox } from '../../src/Modules/Share/View/PanelLevelBox';
 import { expBetween } from '../../tables/player';
 import { enterAsNewcomer, enterAsSample } from '../entry';
 
-const orders = () => getInstance(OrderManager);
-const cards = () => getInstance(CardManager);
 const listOf = (screen: PanelOrderProduct) => screen.findChild<List<EmployeeRow>>('RolesUI/ListRole');
 const resize = (screen: PanelOrderProduct) => touch(screen.findChild('RolesUI/Btn1'));
 
@@ -170,9 +168,9 @@ test('the tip opens once until it is confirmed, and each present opens its pop-u
     await gone(MsgOrderTip);
   }
 
-  vi.spyOn(getInstance(GrowSysManager), 'getLevelBoxList').mockReturnValue([10]);
+  vi.spyOn(growth(), 'getLevelBoxList').mockReturnValue([10]);
   tell(CommonEnum.EventKey_RefreshLevelBox);
-  getInstance(ShareManager).showOrderShareBtn(true);
+  shares().showOrderShareBtn(true);
   ShareManager.showBtn = false;
   expect(screen.levelBox2.visible).toBe(false);
   await touch(screen.levelBox1);
@@ -260,13 +258,13 @@ test('rows go by department, then by age; a press without the gold offers sharin
   const [a, b, c, d] = cards().GetCardList();
   const departments = { [a.id]: 0, [b.id]: 2, [c.id]: 1, [d.id]: 1 };
   const post = (id: number) => (departments[id] ? { DepartType: departments[id], Cfg: { name: '场务' } } : null);
-  vi.spyOn(getInstance(JobAppointManager), 'GetCardPostData').mockImplementation(id => post(id) as never);
+  vi.spyOn(company(), 'GetCardPostData').mockImplementation(id => post(id) as never);
   cards().SetCardList([a, b, c, d].map((card, i) => Object.assign(card, { ctime: [9, 8, 1, 2][i] })));
   const screen = await open();
   expect(listOf(screen).array.map(([id]) => id)).toEqual([d.id, c.id, b.id, a.id]);
 
   for (let i = 0; i < 3; i++) await resize(screen).then(() => pass(0.1));
-  vi.spyOn(getInstance(ShareManager), 'checkShareOpenById').mockReturnValue(true);
+  vi.spyOn(shares(), 'checkShareOpenById').mockReturnValue(true);
   const upgrade = vi.spyOn(cards(), 'TryUpgradeCard').mockImplementation(() => {});
   const button = listOf(screen).cells[0].findChild('BtnLvUp10/Btn');
   Global.role_attr.gold = cards().GetCardLvUp10CoinDelta(d.id, d);

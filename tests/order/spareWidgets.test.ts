@@ -1,8 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { getInstance } from '../../src/Common';
 import { pass, see } from '../../src/dev/play';
 import { Picture, RichText, Sprite } from '../../src/engine';
-import { OrderManager } from '../../src/Modules/Order/OrderManager';
+import { orders } from '../../src/Modules/Order/OrderManager';
 import { AtkOrderQueueView } from '../../src/Modules/Order/View/AtkOrderQueueView';
 import { FacLvUpView } from '../../src/Modules/Order/View/FacLvUpView';
 import { ListEmployeetem, ListItemData } from '../../src/Modules/Order/View/ListEmployeetem';
@@ -23,7 +22,7 @@ test('the strip shows the idle order between its neighbours, where it has them',
   vi.spyOn(console, 'warn').mockImplementationOnce(() => {});
   const strip = nodeWith('1', '2', '3');
   const images = strip.children.map(item => item.addChild(Object.assign(new Picture(), { name: 'ImageOrder' })));
-  getInstance(OrderManager).records.orderQueueMidId = 1;
+  orders().records.orderQueueMidId = 1;
   new AtkOrderQueueView(strip).Show(true);
   await pass(0.5);
   expect(images.map(({ visible, skin }) => visible && skin.match(/\d+/)?.[0])).toEqual([false, '1', '2']);

@@ -9,13 +9,13 @@ import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { FunUtil } from '../../src/Modules/Common/money/FunUtil';
 import { config } from '../../src/Modules/Config/ConfigManager';
-import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
+import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
-import { NetManager } from '../../src/Modules/Net/NetManager';
+import { net } from '../../src/Modules/Net/NetManager';
 import { m_client_login_tos, p_goods } from '../../src/Modules/Net/Proto';
 import { send } from '../../src/Modules/Net/send';
 import { UseType } from '../../src/Modules/Package/enums';
-import { PackageManager } from '../../src/Modules/Package/PackageManager';
+import { bag } from '../../src/Modules/Package/PackageManager';
 import { PackageModel } from '../../src/Modules/Package/PackageModel';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
@@ -40,7 +40,6 @@ const offers = { AddShowItem: (item: any) => seen.push(`offer ${item.id}`), Upda
 vi.spyOn(QuickUse, 'Ins', 'get').mockReturnValue(offers as any);
 vi.spyOn(ChatManager.prototype, 'addSystemMsg').mockImplementation(text => seen.push(text));
 
-const bag = () => getInstance(PackageManager);
 const [drink, pack, ticket, fragment] = [1051001, 1002010, 1001001, 1010001];
 const stack = (id: number, type_id: number, current_num: number, bind = true) =>
   Object.assign(new p_goods(), { id, type_id, current_num, bind });
@@ -109,9 +108,8 @@ test.each([
 
 test('the player opens a pack and wears a better piece', () => {
   new MemoryDoor(new GameServer());
-  const equipment = getInstance(EquipmentManager);
   const [items, pieces] = [getInstance(PackageModel), getInstance(EquipmentModel)];
-  getInstance(NetManager).ConnectServer('ws://game:1');
+  net().ConnectServer('ws://game:1');
   clock.run(300);
   send(new m_client_login_tos(), { account: 'test' });
   items.getBagInfoTos();
@@ -126,10 +124,10 @@ test('the player opens a pack and wears a better piece', () => {
   expect(bag().GetPackGoodsNumByTypeId(fragment)).toBe(before + 5);
   expect(seen.slice(-3)).toEqual(['+20000 2', `+5 ${fragment}`, '+2 1001006']);
 
-  const [worn, better] = [equipment.getCurEquipByPart(1)!, equipment.getMaxPowerEquipByPart(1, true)!];
+  const [worn, better] = [equipment().getCurEquipByPart(1)!, equipment().getMaxPowerEquipByPart(1, true)!];
   expect(better.power).toBeGreaterThan(worn.power);
   pieces.equipWearTos(better.equipId);
   clock.run(300);
-  expect(equipment.getCurEquipByPart(1)).toBe(better);
-  expect(equipment.getEquipListByPart(1)).toContain(worn);
+  expect(equipment().getCurEquipByPart(1)).toBe(better);
+  expect(equipment().getEquipListByPart(1)).toContain(worn);
 });

@@ -7,7 +7,7 @@ import { fresh, input } from '../../src/engine/testing';
 import { Global } from '../../src/Modules/Common/Global';
 import { config } from '../../src/Modules/Config/ConfigManager';
 import { p_award, p_awards } from '../../src/Modules/Net/Proto';
-import { PackageManager } from '../../src/Modules/Package/PackageManager';
+import { bag } from '../../src/Modules/Package/PackageManager';
 import { AwardRow } from '../../src/Modules/Package/View/AwardRow';
 import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
 import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
@@ -47,7 +47,7 @@ beforeEach(() => {
 
 test('one cell shows one thing after the other', () => {
   const cell = new CommonItem();
-  const item = (id: number) => getInstance(PackageManager).GetItemVo(id);
+  const item = (id: number) => bag().GetItemVo(id);
   cell.showSexBan = true;
   for (const [fill, seen] of [
     [() => cell.setDataByArray([1010, 1001002, 123456], true), ['4', '12.35万', '猎头券', 'icon']],

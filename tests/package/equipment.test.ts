@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Debug, getInstance } from '../../src/Common';
-import { BossManager } from '../../src/Modules/Boss/BossManager';
+import { Debug } from '../../src/Common';
+import { banquets } from '../../src/Modules/Boss/BossManager';
 import { ChatManager } from '../../src/Modules/Chat/ChatManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { config } from '../../src/Modules/Config/ConfigManager';
-import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
+import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipSuitInfo } from '../../src/Modules/Equipment/EquipSuitInfo';
 import { p_equip, p_equip_pos } from '../../src/Modules/Net/Proto';
 import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
@@ -18,7 +18,6 @@ const offers = { AddShowItem: (item: any) => heard.push(`offer ${item.equipId}`)
 vi.spyOn(QuickUse, 'Ins', 'get').mockReturnValue(offers as any);
 vi.spyOn(ChatManager.prototype, 'addSystemMsg').mockImplementation(text => heard.push(text));
 
-const equipment = () => getInstance(EquipmentManager);
 const [microphone, betterMicrophone, girlsMicrophone, soundCard] = [2110140, 2110151, 2210153, 2120140];
 const piece = (id: number, cfg_id: number, pos_id = 0) => Object.assign(new p_equip(), { id, cfg_id, pos_id });
 const at = (pos_id: number, id: number, strong = 0) => Object.assign(new p_equip_pos(), { pos_id, id, strong });
@@ -70,7 +69,7 @@ test('a new piece is offered when the role can wear it and gains by it', () => {
   expect(heard.filter(text => text.startsWith('offer'))).toEqual(['offer 2']);
   expect(heard[0]).toBe('你获得新设备<#ef7203>入门麦克风</>');
 
-  const boss = getInstance(BossManager);
+  const boss = banquets();
   vi.spyOn(boss, 'isInSettle', 'get').mockReturnValue(true);
   equipment().addEquipment(piece(3, betterMicrophone));
   expect(boss.equipTipList.map(equip => equip.equipId)).toEqual([3]);

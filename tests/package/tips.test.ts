@@ -1,15 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { getInstance, Singleton, tell } from '../../src/Common';
+import { Singleton, tell } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { views } from '../../src/Core/View/UIManager';
 import type { Button } from '../../src/engine';
 import { clock, type Sprite } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
-import { NavigateManager } from '../../src/Modules/Common/links/NavigateManager';
-import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
+import { links, NavigateManager } from '../../src/Modules/Common/links/NavigateManager';
+import { EquipmentManager, equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { p_goods, p_kvi, p_role_base } from '../../src/Modules/Net/Proto';
 import { EnumBtnsViewType, EnumTipBtnType, UseType } from '../../src/Modules/Package/enums';
-import { PackageManager } from '../../src/Modules/Package/PackageManager';
+import { bag, PackageManager } from '../../src/Modules/Package/PackageManager';
 import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
 import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { TipBtns } from '../../src/Modules/Package/View/TipBtns';
@@ -21,7 +21,6 @@ const [drink, chest, choice, badge, rose, yacht, liner] = [1051001, 1002013, 100
 const fragment = 1010010;
 const [redMicrophone, greenMicrophone] = [2110151, 2110120];
 
-const bag = () => getInstance(PackageManager);
 const screens = () => views();
 const hold = (...stacks: [type_id: number, current_num: number][]) =>
   bag().BagInfoToc(
@@ -83,7 +82,7 @@ test('equipment and unknown goods get no item tip', () => {
   ItemTip.showTip(redMicrophone, attributes);
   openTip(999);
   expect(LayerManager.UIMessage.children.filter(view => view instanceof ItemTip)).toEqual([]);
-  expect(getInstance(EquipmentManager).equipTipEquipVol).toMatchObject({
+  expect(equipment().equipTipEquipVol).toMatchObject({
     star: 1,
     isBind: false,
     ext_attrs: attributes,
@@ -135,7 +134,7 @@ test('the sources count the first stack, and a gift only when there is one', () 
 
 test('a locked source says when it opens; an open one closes the pop-ups and leads there', () => {
   const told = vi.spyOn(Tips, 'ShowTip').mockImplementation(() => {});
-  const followed = vi.spyOn(getInstance(NavigateManager), 'OnLink').mockImplementation(() => {});
+  const followed = vi.spyOn(links(), 'OnLink').mockImplementation(() => {});
   const sources = openSources(badge);
   const [stages, dustShop] = sources.fromList.cells;
   expect([stages, dustShop].map(row => [row.alpha, row.findChild('ImgLock').visible])).toEqual([

@@ -11,7 +11,7 @@ import { FrameAnimation, type Sprite } from '../../src/engine';
 import { countTimers } from '../../src/engine/testing';
 import { BossEvent } from '../../src/Modules/Boss/BossEvent';
 import { BossInfo } from '../../src/Modules/Boss/BossInfo';
-import { BossManager } from '../../src/Modules/Boss/BossManager';
+import { banquets } from '../../src/Modules/Boss/BossManager';
 import { BossModel } from '../../src/Modules/Boss/BossModel';
 import { BanquetState } from '../../src/Modules/Boss/enums';
 import { PopBossAwardScan } from '../../src/Modules/Boss/View/PopBossAwardScan';
@@ -21,7 +21,6 @@ import { SceneParadiseLand } from '../../src/Modules/ParadiseLand/View/ScenePara
 import { enterAsSample } from '../entry';
 import { answerAlert, gone, pass, see, texts, touch, until } from '../game';
 
-const banquet = () => getInstance(BossManager);
 const spotOf = ({ x, y }: Spot) => ({ x, y });
 const requests = (name: 'enterBossTos' | 'rolePosTos' | 'collectCompleteTos') => vi.spyOn(getInstance(BossModel), name);
 const holders = (ship: number) => getInstance(Loader).getUrlCounter(`res/atlas/ParadiseLand/ship_${ship}.atlas`);
@@ -80,7 +79,7 @@ test('a tap on the sea ends a meal, and the day has only so many', async () => {
   await pass(5);
   expect([scene.box_pb.visible, dined.mock.calls]).toEqual([false, []]);
 
-  banquet().collectCnt = 5;
+  banquets().collectCnt = 5;
   touchMap(scene, moorings[0].x, moorings[0].y);
   await see('您今天已经没有就餐次数');
   expect(scene.box_pb.visible).toBe(false);
@@ -132,7 +131,7 @@ test('others come, change ships, jump and go; news of strangers changes nothing'
   tellMove(id, anchors[0]);
   expect(scene.fleet.roleDic.has(id)).toBe(false);
 
-  banquet()
+  banquets()
     .banquetRoleDic.set(id, record)
     .set(Global.role_id, ownRole({ pos: { x: 1400, y: 1900 } }));
   for (const one of [id, id, Global.role_id]) tell(BossEvent.BossEvent_BanquetRoleEnter, [one]);
@@ -171,15 +170,15 @@ test('islands follow the bosses, and what has no place on the map is passed over
   await touch('奖励', scene.islandItemList[0].box_bossInfo);
   (await see(PopBossAwardScan)).close();
 
-  for (const id of [3, 4, 5, 6]) banquet().bossDic.remove(id);
-  banquet().bossDic.set(77, new BossInfo({ boss_id: 77 }));
-  banquet().collectDic.set(501_099, { id: 501_099, refresh_time: 0 });
-  banquet().goToBoss = 2;
+  for (const id of [3, 4, 5, 6]) banquets().bossDic.remove(id);
+  banquets().bossDic.set(77, new BossInfo({ boss_id: 77 }));
+  banquets().collectDic.set(501_099, { id: 501_099, refresh_time: 0 });
+  banquets().goToBoss = 2;
   tell(BossEvent.BossEvent_BossUpdate);
   tell(BossEvent.BossEvent_CollectionUpdate, [501_099]);
   expect(scene.map.landList).toHaveLength(2);
   await moored();
-  expect([met.mock.calls, banquet().goToBoss]).toEqual([[[2]], null]);
+  expect([met.mock.calls, banquets().goToBoss]).toEqual([[[2]], null]);
 });
 
 test('a scene that is left under way leaves nothing running, and comes back whole', async () => {
@@ -191,7 +190,7 @@ test('a scene that is left under way leaves nothing running, and comes back whol
   cruise(scene);
   await touch(/^电玩/, scene.bossList);
   await touch(scene.btn_bossFold);
-  banquet().curState = BanquetState.idle;
+  banquets().curState = BanquetState.idle;
   await touch(scene.btn_exit);
   await answerAlert('确定退出宴会？');
   await gone(SceneParadiseLand);

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
-import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
-import { ComicManager } from '../../src/Modules/Comic/ComicManager';
+import { comics } from '../../src/Modules/Comic/ComicManager';
 import { ComicView } from '../../src/Modules/Comic/View/ComicView';
 import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
 import { tables } from '../../tables';
@@ -12,7 +11,7 @@ const expOf = (level: number) => tables.level.find(row => row.level === level)!.
 
 test('each of two levels at once tells what it has opened, when the comic is over', async () => {
   const { role } = await enterAsNewcomer(role => Object.assign(role.base, { level: 11, exp: 0 }));
-  getInstance(ComicManager).startComic(tables.Comic[0].comicId);
+  comics().startComic(tables.Comic[0].comicId);
   const comic = await see(ComicView);
   role.addExp(expOf(11) + expOf(12));
   await pass(3);

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Debug, getInstance, Singleton, tell } from '../../src/Common';
+import { Debug, Singleton, tell } from '../../src/Common';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { UIManager, views } from '../../src/Core/View/UIManager';
 import { call, clock, type Fn } from '../../src/engine';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
-import { CardManager } from '../../src/Modules/Card/CardManager';
+import { cards } from '../../src/Modules/Card/CardManager';
 import { CardNewRoleView } from '../../src/Modules/Card/View/CardNewRoleView';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
@@ -13,7 +13,7 @@ import { config } from '../../src/Modules/Config/ConfigManager';
 import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
 import { GuideManager } from '../../src/Modules/Guide/GuideManager';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
-import { PlayerManager } from '../../src/Modules/Player/PlayerManager';
+import { PlayerManager, player } from '../../src/Modules/Player/PlayerManager';
 import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
 import { Role_LevelUp } from '../../src/Modules/Player/View/Role_LevelUp';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
@@ -23,8 +23,6 @@ import { begin } from '../views/fixture';
 
 vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 
-const cards = () => getInstance(CardManager);
-const player = () => getInstance(PlayerManager);
 /** What the player has seen, in order, and how to close what shows. */
 let seen: string[] = [];
 let close: Fn | null = null;

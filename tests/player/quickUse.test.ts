@@ -2,19 +2,19 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import layout from '../../layouts/Common/QuickUse';
 import cellLayout from '../../layouts/Equipment/EquipItem';
 import itemLayout from '../../layouts/Package/CommonItem';
-import { Debug, getInstance, Singleton } from '../../src/Common';
+import { Debug, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { clock, pointer, Sprite, set } from '../../src/engine';
 import { fresh, input } from '../../src/engine/testing';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { config } from '../../src/Modules/Config/ConfigManager';
-import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
+import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
-import { GuideManager } from '../../src/Modules/Guide/GuideManager';
+import { guide } from '../../src/Modules/Guide/GuideManager';
 import type { GuideTrigger } from '../../src/Modules/Guide/GuideTrigger';
 import { p_equip, p_goods } from '../../src/Modules/Net/Proto';
-import { PackageManager } from '../../src/Modules/Package/PackageManager';
+import { bag } from '../../src/Modules/Package/PackageManager';
 import { PackageModel } from '../../src/Modules/Package/PackageModel';
 import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { tables } from '../../tables';
@@ -32,7 +32,7 @@ const panel = () => QuickUse.Ins;
 const shown = () => (panel().visible ? `${panel().TxtName.text} ${panel().TxtBtn.text}` : null);
 const [pack, card] = [1002010, 1080115];
 const receive = (id: number, type_id: number, current_num: number, bind = true) =>
-  getInstance(PackageManager).UpdtPackItems([Object.assign(new p_goods(), { id, type_id, current_num, bind })]);
+  bag().UpdtPackItems([Object.assign(new p_goods(), { id, type_id, current_num, bind })]);
 
 beforeEach(() => {
   fresh({
@@ -42,8 +42,8 @@ beforeEach(() => {
   Debug.IsShowLog = false;
   Object.assign(Global, { level: 40, role_base: { sex: 1 } });
   Singleton.remove(QuickUse);
-  getInstance(PackageManager).CleanData();
-  getInstance(EquipmentManager).CleanData();
+  bag().CleanData();
+  equipment().CleanData();
   asked = [];
 });
 
@@ -51,7 +51,7 @@ test('new things are offered in turn, as long as the player has them', () => {
   receive(1, pack, 1);
   receive(2, card, 1);
   receive(3, pack, 1, false);
-  getInstance(EquipmentManager).addEquipment(Object.assign(new p_equip(), { id: 7, cfg_id: 2110140 }));
+  equipment().addEquipment(Object.assign(new p_equip(), { id: 7, cfg_id: 2110140 }));
   expect(shown()).toBe('新人礼包 使用(10)');
   clock.run(3100);
   expect(shown()).toBe('新人礼包 使用(7)');
@@ -78,7 +78,6 @@ const tapAt = ({ x, y }: { x: number; y: number }) => {
 };
 
 test('an offer covers no button: it moves, or waits with its full time, also during a lesson', () => {
-  const guide = getInstance(GuideManager);
   const awards = button(wholeScreen, LayerManager.UIMessage).node;
   receive(1, pack, 1);
   clock.run(30_000);
@@ -104,7 +103,7 @@ test('an offer covers no button: it moves, or waits with its full time, also dur
   for (const [cover, uncover] of [
     [() => button(wholeScreen).node, (node: Sprite) => node.destroy()],
     [popUp, (node: Sprite) => node.destroy()],
-    [() => set(guide, { currTrigger: {} as GuideTrigger }), () => set(guide, { currTrigger: null })],
+    [() => set(guide(), { currTrigger: {} as GuideTrigger }), () => set(guide(), { currTrigger: null })],
   ] as const) {
     const what = cover();
     clock.run(30_000);

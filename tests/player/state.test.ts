@@ -8,10 +8,10 @@ import { TimerManager } from '../../src/Manager/TimerManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { config } from '../../src/Modules/Config/ConfigManager';
-import { NetManager } from '../../src/Modules/Net/NetManager';
+import { net } from '../../src/Modules/Net/NetManager';
 import { m_client_login_tos } from '../../src/Modules/Net/Proto';
 import { send } from '../../src/Modules/Net/send';
-import { PlayerManager } from '../../src/Modules/Player/PlayerManager';
+import { PlayerManager, player } from '../../src/Modules/Player/PlayerManager';
 import { PlayerModel } from '../../src/Modules/Player/PlayerModel';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
@@ -25,8 +25,6 @@ let told: string[] = [];
 vi.spyOn(Tips, 'ShowTip').mockImplementation(text => void told.push(text));
 vi.spyOn(AwardsTip, 'ShowAward').mockImplementation(awards => void told.push(`awards ${JSON.stringify(awards)}`));
 
-const player = () => getInstance(PlayerManager);
-
 beforeEach(() => {
   fresh();
   Debug.IsShowLog = false;
@@ -39,7 +37,7 @@ test('money, level, name and claims follow the server, and screens hear of each 
   const model = getInstance(PlayerModel);
   const server = new GameServer();
   new MemoryDoor(server);
-  getInstance(NetManager).ConnectServer('ws://game:1');
+  net().ConnectServer('ws://game:1');
   clock.run(300);
   send(new m_client_login_tos(), { account: 'test' });
   clock.run(300);

@@ -7,16 +7,15 @@ import { ChatManager } from '../../src/Modules/Chat/ChatManager';
 import { ChatModel } from '../../src/Modules/Chat/ChatModel';
 import { ChatMsgType, GoodsType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
-import { FriendManager } from '../../src/Modules/Friend/FriendManager';
+import { friends } from '../../src/Modules/Friend/FriendManager';
 import { p_vip } from '../../src/Modules/Net/Proto';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { VipCard } from '../../src/Modules/Vip/cards';
-import { VipManager } from '../../src/Modules/Vip/VipManager';
+import { VipManager, vips } from '../../src/Modules/Vip/VipManager';
 import { VipModel } from '../../src/Modules/Vip/VipModel';
 import { enterAsNewcomer, enterAsSample, leave } from '../entry';
 import { answerAlert, pass, see, until } from '../game';
 
-const vip = () => getInstance(VipManager);
 const model = () => getInstance(VipModel);
 
 /** Lines about VIP in the system channel, and what the player has said. */
@@ -36,7 +35,7 @@ const withDiamonds = (count: number) => (role: Role) => {
   role.attr.diamond_white = count;
 };
 
-const buyable = () => [0, 1, 2, 3, 4, 5, 6].filter(level => vip().canBuyAward(level));
+const buyable = () => [0, 1, 2, 3, 4, 5, 6].filter(level => vips().canBuyAward(level));
 
 test('the level shows on the badge, is announced once, and is forgotten with the role', async () => {
   await enterAsSample();
@@ -45,17 +44,17 @@ test('the level shows on the badge, is announced once, and is forgotten with the
   await pass(1);
   expect(lines).toEqual(['你激活了<#ee0a0a>VIP3</>']);
   leave();
-  expect(vip().NowVipLevel).toBe(0);
+  expect(vips().NowVipLevel).toBe(0);
   expect(buyable()).toEqual([]);
-  expect(vip().vipGetShowRed()).toBe(false);
-  expect(vip().hasGetAllVipAward()).toBe(false);
+  expect(vips().vipGetShowRed()).toBe(false);
+  expect(vips().hasGetAllVipAward()).toBe(false);
 });
 
 test('packs that are bought in a hurry are each marked, and one that is too dear is not', async () => {
   await enterAsSample(withDiamonds(410));
   for (const level of [1, 3, 2]) {
     model().m_vip_buy_award_tos(level);
-    await until(() => !vip().askedPacks.length);
+    await until(() => !vips().askedPacks.length);
   }
   await see('货币不足');
   await pass(1);
@@ -71,14 +70,14 @@ test('the trial card waits for its level, lights the red point then, and comes o
   const { role } = await enterAsNewcomer();
   model().m_vip_buy_card_tos(VipCard.Trial);
   await see('10级免费领取VIP1');
-  expect(vip().vipShowRed()).toBe(false);
+  expect(vips().vipShowRed()).toBe(false);
   Global.level = role.base.level = 10;
-  expect(vip().vipShowRed()).toBe(true);
+  expect(vips().vipShowRed()).toBe(true);
   model().m_vip_buy_card_tos(VipCard.Trial);
   await pass(0.5);
   model().m_vip_buy_card_tos(VipCard.Trial);
   await see('次数已用完');
-  expect(vip().NowVipLevel).toBe(1);
+  expect(vips().NowVipLevel).toBe(1);
   expect(AwardsTip.IsShowing).toBe(true);
   expect(role.count([10, 1001006])).toBe(3);
 });
@@ -106,12 +105,12 @@ test('from level 50 a plea goes to the world, and the friend who answers it is t
   Global.level = role.base.level = 50;
   model().m_vip_ask_help_tos();
   await see('请求发送成功');
-  expect(vip().getAskVipLastTime()).toBeCloseTo(7200, -1);
+  expect(vips().getAskVipLastTime()).toBeCloseTo(7200, -1);
 
-  getInstance(FriendManager).getFriendList()[0].name = '<b>小满';
+  friends().getFriendList()[0].name = '<b>小满';
   await pass(35);
   await answerAlert(/您的好友<b>小满已经为您激活了至尊VIP/, '快速答谢');
-  expect(vip().NowVipLevel).toBe(4);
+  expect(vips().NowVipLevel).toBe(4);
   expect(said).toEqual([
     [ChatMsgType.World, 0],
     [ChatMsgType.Private, giver.role_id],
@@ -128,40 +127,43 @@ test('who gives super VIP late at night has two rewards twenty minutes later', a
   await see('条件未达成');
   model().m_vip_give_card_tos(people[8].role_id);
   await see('赠送成功!');
-  expect(vip().canGetVipDay()).toBe(1);
+  expect(vips().canGetVipDay()).toBe(1);
 
   server.setTime(24, 10);
-  await until(() => vip().canGetVipDay() === 2);
-  expect(vip().vipGetShowRed()).toBe(true);
+  await until(() => vips().canGetVipDay() === 2);
+  expect(vips().vipGetShowRed()).toBe(true);
   for (const day of [1, 2, 3]) {
     model().m_vip_get_give_award_tos(day);
     await pass(0.5);
   }
-  expect([[1, 2, 3].map(day => vip().canGetAward(day)), vip().vipGetShowRed()]).toEqual([[false, false, true], false]);
+  expect([[1, 2, 3].map(day => vips().canGetAward(day)), vips().vipGetShowRed()]).toEqual([
+    [false, false, true],
+    false,
+  ]);
 });
 
 test('the rules at their edges', async () => {
   await enterAsSample();
-  const hold = (fields: Partial<p_vip>) => vip().vipUpdateData(Object.assign(new p_vip(), fields));
+  const hold = (fields: Partial<p_vip>) => vips().vipUpdateData(Object.assign(new p_vip(), fields));
   const give_time = Global.GetServerTime() - 10 * 86400;
   const rewardsWith = (get_give_state: number) => {
     hold({ give_time, get_give_state });
-    return [vip().vipGetShowRed(), vip().hasGetAllVipAward()];
+    return [vips().vipGetShowRed(), vips().hasGetAllVipAward()];
   };
   expect([0b11111110, 0b10111110].map(rewardsWith)).toEqual([
     [false, true],
     [true, false],
   ]);
-  expect([-1, 5999, 6000, 1e9].map(exp => vip().getVip(exp)?.level)).toEqual([undefined, 0, 1, 8]);
+  expect([-1, 5999, 6000, 1e9].map(exp => vips().getVip(exp)?.level)).toEqual([undefined, 0, 1, 8]);
   hold({ vip_lv: 5, buy_state: 1 << 3 });
-  expect([buyable(), vip().GetTax()]).toEqual([[1, 2, 4, 5], 15]);
+  expect([buyable(), vips().GetTax()]).toEqual([[1, 2, 4, 5], 15]);
   hold({ vip_lv: 12 });
-  expect(vip().GetTax()).toBe(20);
+  expect(vips().GetTax()).toBe(20);
 
   const badge = new Box();
   const image = badge.addChild(Object.assign(new Picture(), { name: 'ImageVip' }));
   const badges = [7, 12, 0].map(level => {
-    vip().SetVipImg(badge, level);
+    vips().SetVipImg(badge, level);
     return badge.visible && image.skin;
   });
   expect(badges).toEqual(['MainUI/vip_007.png', 'MainUI/vip_012.png', false]);

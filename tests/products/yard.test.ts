@@ -6,11 +6,11 @@ import { FrameAnimation, type Picture, type Sprite } from '../../src/engine';
 import { timerCallers } from '../../src/engine/testing';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { icons } from '../../src/Modules/Common/links/icons';
-import { CompanyLevelUpManager } from '../../src/Modules/Company/LevelUp/CompanyLevelUpManager';
+import { companyLevel } from '../../src/Modules/Company/LevelUp/CompanyLevelUpManager';
 import { EnumCompanyType } from '../../src/Modules/Company/LevelUp/EnumCompanyType';
 import { rowsOf } from '../../src/Modules/Config/rowsOf';
 import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
-import { OrderManager } from '../../src/Modules/Order/OrderManager';
+import { orders } from '../../src/Modules/Order/OrderManager';
 import { PanelNewOrderView } from '../../src/Modules/Order/View/PanelNewOrderView';
 import { PanelPackage } from '../../src/Modules/Package/View/PanelPackage';
 import { ProductLoop } from '../../src/Modules/Products/ProductLoop';
@@ -34,7 +34,7 @@ const machinesOf = (yard: SceneProduct) =>
 
 beforeEach(async () => {
   await enterAsSample();
-  const company = getInstance(CompanyLevelUpManager);
+  const company = companyLevel();
   for (const records of [company.plantDataDict, company.buildingDataDict]) records.clear();
 });
 afterEach(() => vi.restoreAllMocks());
@@ -156,7 +156,7 @@ test('nothing runs while the yard is covered or once it is left, and the city is
 test('the next role finds nothing of the yard and its cars running', async () => {
   const yard = await openYard(4);
   deliver(2001);
-  const car = getInstance(OrderManager).orderCarAniDic.get('2_2001');
+  const car = orders().orderCarAniDic.get('2_2001');
   await pass(2);
   await enterAsSample();
   expect(yard.destroyed).toBe(true);
@@ -194,7 +194,7 @@ test('an order and a car from before the yard show in it, and each car has one t
   expect(trucks()).toEqual(['ProductCar/dingdankong_5_00000.png']);
   await pass(2);
   expect(trucks()).toEqual(['ProductCar/dingdan_3_00000.png']);
-  await until(() => !getInstance(OrderManager).orderCarAniDic.getCount());
+  await until(() => !orders().orderCarAniDic.getCount());
   expect([trucks(), made().length]).toEqual([[], 1]);
 
   await touch('订单', yard);

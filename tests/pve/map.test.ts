@@ -1,11 +1,11 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { Debug, getInstance } from '../../src/Common';
+import { Debug } from '../../src/Common';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { Role_LevelUp } from '../../src/Modules/Player/View/Role_LevelUp';
-import { PVEManager } from '../../src/Modules/PVE/PVEManager';
+import { stages } from '../../src/Modules/PVE/PVEManager';
 import { PopBoxAward } from '../../src/Modules/PVE/View/PopBoxAward';
 import { PopStageInfo } from '../../src/Modules/PVE/View/PopStageInfo';
 import { PVEBuyEnergyView } from '../../src/Modules/PVE/View/PVEBuyEnergyView';
@@ -56,7 +56,7 @@ test('the map shows how far the player has come, and leads only to what is open'
   await see('第1章  初入直播');
   expect([...route(map), map.btnLastChapter.visible]).toEqual([['seen', 3, 2, 3, 3], '111111', false]);
 
-  getInstance(PVEManager).JumpToStage(3003, true);
+  stages().JumpToStage(3003, true);
   const info = await see(PopStageInfo);
   expect(info.curStageId).toBe(2004);
   expect(map.curChapter).toBe(2);

@@ -5,7 +5,7 @@ import { openRankings } from '../../src/dev/rankSteps';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { Figure } from '../../src/Modules/Player/View/Figure';
 import { RankId } from '../../src/Modules/Rank/enums';
-import { RankManager } from '../../src/Modules/Rank/RankManager';
+import { rankings } from '../../src/Modules/Rank/RankManager';
 import { RankModel } from '../../src/Modules/Rank/RankModel';
 import type { PanelRank } from '../../src/Modules/Rank/View/PanelRank';
 import { PanelRankActivityView } from '../../src/Modules/Rank/View/PanelRankActivityView';
@@ -131,7 +131,7 @@ test('rows that bring neither a picture nor a known fashion still fill the podiu
 
 test('worships are booked in their order, refused ones too, and none outlives the role', async () => {
   const { door } = await enterAsSample();
-  const booked = vi.spyOn(getInstance(RankManager), 'OnGetWorshipResult');
+  const booked = vi.spyOn(rankings(), 'OnGetWorshipResult');
   door.delay = 5000;
   model().Worship(RankId.Power);
   leave();

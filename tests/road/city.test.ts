@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
 import { finishLessons } from '../../server/areas/guide';
 import { tables } from '../../server/tables';
-import { getInstance } from '../../src/Common';
 import { enterGame } from '../../src/dev/entry';
-import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
+import { mainUi } from '../../src/Modules/MainUI/MainUiManager';
 import { openingLevel } from '../../tables/mainUI';
 import { startAt } from '../entry';
 import { Player } from './Player';
@@ -20,6 +19,6 @@ test('whoever comes into the city for the first time finds few new red points', 
   await startAt(player.server);
   await enterGame('新人');
   const icons = tables.MainUI.filter(({ Pos, OnlyName }) => Pos && Pos !== bottomBar && OnlyName);
-  const lit = icons.filter(({ OnlyName }) => getInstance(MainUiManager).CheckShowRedPoint(OnlyName));
+  const lit = icons.filter(({ OnlyName }) => mainUi().CheckShowRedPoint(OnlyName));
   expect(lit.map(({ name }) => name)).toEqual(['福利', '关卡', '直播活动']);
 });

@@ -1,14 +1,13 @@
 import { expect, test } from 'vitest';
 import { row, tables } from '../../server/tables';
-import { getInstance } from '../../src/Common';
 import { type ViewClass, views } from '../../src/Core/View/UIManager';
 import type { Sprite } from '../../src/engine';
 import { BillboardView } from '../../src/Modules/Billboard/View/BillboardView';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
-import { NavigateManager } from '../../src/Modules/Common/links/NavigateManager';
+import { links } from '../../src/Modules/Common/links/NavigateManager';
 import { Panel_ConAndSoulMate } from '../../src/Modules/ConAndSoulMate/View/Panel_ConAndSoulMate';
-import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
+import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';
 import { Panel_Equip } from '../../src/Modules/Equipment/View/Panel_Equip';
 import { FriendView } from '../../src/Modules/Friend/View/FriendView';
@@ -73,7 +72,7 @@ const screens: Record<number, ViewClass> = {
 
 test('the link of each main task opens the screen where it is done', async () => {
   await enterAsSample();
-  const navigation = getInstance(NavigateManager);
+  const navigation = links();
   for (const link of new Set(mainLine.flatMap(({ link }) => (row('checkpoint', link) ? [] : link)))) {
     views().closeAllPopViews();
     navigation.openScene('Scene_Main');
@@ -92,7 +91,7 @@ test('a task for a certain show or contest opens the tab on which it is', async 
     const [kind, id] = deed.split(':');
     if (!(kind in places && id)) continue;
     const [table, screen] = places[kind as keyof typeof places];
-    getInstance(NavigateManager).OnLink(link);
+    links().OnLink(link);
     await see(row(table, Number(id))!.name, await see<Sprite>(screen));
     views().closeAllPopViews();
   }
@@ -101,10 +100,10 @@ test('a task for a certain show or contest opens the tab on which it is', async 
 test('a task to wear pieces opens their page, whichever was open last', async () => {
   await enterAsSample();
   for (const link of [11, 10]) {
-    getInstance(NavigateManager).OnLink(link);
+    links().OnLink(link);
     await pass(1);
   }
-  expect(getInstance(EquipmentManager).curEquipViewType).toBe(EnumViewType.Equip);
+  expect(equipment().curEquipViewType).toBe(EnumViewType.Equip);
 });
 
 test('goods whose tip leads to a shop are sold there', () => {

@@ -1,27 +1,25 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { totalCharmOf } from '../../server/areas/cars';
 import { people } from '../../server/people';
-import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { openCardOf } from '../../src/dev/rankSteps';
 import { EquipItem } from '../../src/Modules/Equipment/View/EquipItem';
 import { PopviewGotOtherWearTip } from '../../src/Modules/Equipment/View/PopviewGotOtherWearTip';
-import { FriendManager } from '../../src/Modules/Friend/FriendManager';
+import { friends } from '../../src/Modules/Friend/FriendManager';
 import { FriendTalkView } from '../../src/Modules/Friend/View/FriendTalkView';
-import { NetManager } from '../../src/Modules/Net/NetManager';
+import { net } from '../../src/Modules/Net/NetManager';
 import { p_info } from '../../src/Modules/Net/Proto';
 import { PanelRank } from '../../src/Modules/Rank/View/PanelRank';
 import { EnumShowRoleInfoType } from '../../src/Modules/RoleInfo/enums';
-import { RoleInfoManager } from '../../src/Modules/RoleInfo/RoleInfoManager';
+import { profiles } from '../../src/Modules/RoleInfo/RoleInfoManager';
 import { RoleDetailView } from '../../src/Modules/RoleInfo/View/RoleDetailView';
 import { RoleInfoView } from '../../src/Modules/RoleInfo/View/RoleInfoView';
-import { TeamManager } from '../../src/Modules/Team/TeamManager';
+import { team } from '../../src/Modules/Team/TeamManager';
 import { PanelTeamInfo } from '../../src/Modules/Team/View/PanelTeamInfo';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { enterAsSample } from '../entry';
 import { gone, pass, see, shown, texts, touch, until } from '../game';
 
-const profiles = () => getInstance(RoleInfoManager);
 const idOf = (name: string) => people.find(person => person.name === name)?.role_id ?? 0;
 const [self, friend, stranger, banned, beginner] = [10001, ...['小满同学', '顾北辰', '江湖夜雨', '初见小鹿'].map(idOf)];
 const piecesOn = (detail: RoleDetailView) => shown(detail).filter(node => node instanceof EquipItem);
@@ -70,7 +68,7 @@ test('the own details show the car from the garage, and a card invites to a team
   profiles().ShowRoleInfo(friend);
   await touch('邀请组队', await see(RoleInfoView));
   await gone(RoleInfoView);
-  await until(() => getInstance(TeamManager).getMemberInfo(friend));
+  await until(() => team().getMemberInfo(friend));
 });
 
 const full = true;
@@ -88,10 +86,10 @@ test.each<[label: string, whose: number, outcome: string | string[], staysOpen: 
   ['邀请组队', self, '不能邀请自己组队', true],
 ])('%s on the card of %i: %s', async (label, whose, outcome, staysOpen, isFull) => {
   await enterAsSample(role => role.blocked.push(banned));
-  if (isFull) vi.spyOn(getInstance(FriendManager), 'maxFriendCount', 'get').mockReturnValue(5);
+  if (isFull) vi.spyOn(friends(), 'maxFriendCount', 'get').mockReturnValue(5);
   profiles().ShowRoleInfo(whose);
   const card = await see(RoleInfoView);
-  const { calls } = vi.spyOn(getInstance(NetManager), 'SendTos').mock;
+  const { calls } = vi.spyOn(net(), 'SendTos').mock;
   await touch(label, card);
   const requests = calls.flatMap(([tos]) => /^m_friend_(\w+)_tos$/.exec(tos.constructor.name)?.[1] ?? []);
   expect([requests, card.IsActive()]).toEqual([Array.isArray(outcome) ? outcome : [], staysOpen]);

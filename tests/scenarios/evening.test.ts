@@ -10,20 +10,19 @@ import { PanelGMView } from '../../src/Modules/Login/View/PanelGMView';
 import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
 import { MissionModel } from '../../src/Modules/Mission/MissionModel';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
-import { PackageManager } from '../../src/Modules/Package/PackageManager';
+import { bag } from '../../src/Modules/Package/PackageManager';
 import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
 import { PanelChangeName } from '../../src/Modules/Player/View/PanelChangeName';
 import { Role_LevelUp } from '../../src/Modules/Player/View/Role_LevelUp';
 import { PanelSettingView } from '../../src/Modules/Setting/View/PanelSettingView';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
-import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { PanelFirstRechargeView } from '../../src/Modules/Weal/View/PanelFirstRechargeView';
-import { WealManager } from '../../src/Modules/Weal/WealManager';
+import { weal } from '../../src/Modules/Weal/WealManager';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { logIn, startAt } from '../entry';
 import { gone, see, seeIcon, texts, touch, touchIcon, until } from '../game';
 
-const bag = () => getInstance(PackageManager);
 const renameCard = 1002012;
 const cards = () => bag().GetPackGoodsNumByTypeId(renameCard);
 
@@ -46,7 +45,7 @@ test('a first evening: from the start picture to the live room, a new level, the
   const room = await see(PanelwebCastMain);
   await see('1级');
   // Level 15 offers the first recharge only once the server has said that it is still to be had.
-  await until(() => getInstance(WealManager).firstChargeShow());
+  await until(() => weal().firstChargeShow());
 
   await order('level:15', room.gmBtn);
   await touch(await see(OpenFunction));
@@ -59,7 +58,7 @@ test('a first evening: from the start picture to the live room, a new level, the
   await touch((await see(PanelFirstRechargeView)).btn_close);
   await gone(PanelFirstRechargeView);
 
-  await touch(getInstance(UIUpperPanelManager).BottomBtnsUI!._changeSceneBtn.btn);
+  await touch(upperPanel().BottomBtnsUI!._changeSceneBtn.btn);
   await see(SceneMain);
   await order(`buy:${renameCard},3`, await seeIcon('GM'));
   await until(cards);

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
-import { bus, getInstance } from '../../src/Common';
+import { bus } from '../../src/Common';
 import { followLesson } from '../../src/dev/guideSteps';
 import { clock } from '../../src/engine';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
-import { GuideManager } from '../../src/Modules/Guide/GuideManager';
+import { guide } from '../../src/Modules/Guide/GuideManager';
 import { PanelCreateRole } from '../../src/Modules/Login/View/PanelCreateRole';
 import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
@@ -27,11 +27,10 @@ test('from the creation of a role to the city by taps alone, following the hand 
   await touch((await see(OperaView)).img_end);
   await touch((await see(PanelCreateRole)).btn_create);
 
-  const guide = getInstance(GuideManager);
   const role = server.roleOf('newcomer');
   const end = clock.now + mostMinutes * 60_000;
   while (!diary.includes(wayToCity) && clock.now < end) {
-    if (guide.currTrigger) await followLesson();
+    if (guide().currTrigger) await followLesson();
     else await makeMove(() => diary.at(-1) === '…' || diary.push('…'));
   }
   await followLesson();

@@ -1,17 +1,16 @@
 import { expect, test } from 'vitest';
-import { getInstance } from '../../src/Common';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { Mail_SystemMailView } from '../../src/Modules/Mail/View/Mail_SystemMailView';
 import { MailContentView } from '../../src/Modules/Mail/View/MailContentView';
-import { PackageManager } from '../../src/Modules/Package/PackageManager';
+import { bag } from '../../src/Modules/Package/PackageManager';
 import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { enterAsSample } from '../entry';
 import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon, touchOutside } from '../game';
 
 const fragment = 1010001;
-const belongings = () => [Global.role_attr.gold, getInstance(PackageManager).GetPackGoodsNumByTypeId(fragment)];
+const belongings = () => [Global.role_attr.gold, bag().GetPackGoodsNumByTypeId(fragment)];
 
 test('the player reads the mail, looks at an attachment, claims it and deletes its letter', async () => {
   await enterAsSample();

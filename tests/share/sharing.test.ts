@@ -1,10 +1,9 @@
 import { expect, test, vi } from 'vitest';
-import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { SDKManager } from '../../src/Modules/GameSDK/SDKManager';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
-import { ShareManager } from '../../src/Modules/Share/ShareManager';
+import { shares } from '../../src/Modules/Share/ShareManager';
 import { GroupSharePanel } from '../../src/Modules/Share/View/GroupSharePanel';
 import { PanelLevelBox } from '../../src/Modules/Share/View/PanelLevelBox';
 import { SharePanel } from '../../src/Modules/Share/View/SharePanel';
@@ -30,14 +29,14 @@ test('the icon shows where the host can share, and only today can be shared for'
 
 test.each([
   ['is closed', (panel: GroupSharePanel) => touch(panel.btnClose), false],
-  ['is rewarded', () => getInstance(ShareManager).OnWxShareDTake(7, 0, []), true],
+  ['is rewarded', () => shares().OnWxShareDTake(7, 0, []), true],
 ])('an offer tells its opener once that it %s', async (_name, end, isRewarded) => {
   await enterAsSample();
   const told = vi.fn();
   views().popView(GroupSharePanel, [7, told]);
   const panel = await see(GroupSharePanel);
   await touch(panel.btnShare);
-  getInstance(ShareManager).OnWxShareDTake(1, 0, []);
+  shares().OnWxShareDTake(1, 0, []);
   await end(panel);
   await gone(GroupSharePanel);
   expect(told.mock.calls).toEqual([[isRewarded]]);

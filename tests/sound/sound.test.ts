@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
-import { getInstance, Singleton } from '../../src/Common';
+import { Singleton } from '../../src/Common';
 import { Loader } from '../../src/Core/Loader/Loader';
 import { adapters, clock, host, sound } from '../../src/engine';
 import { answer, fresh } from '../../src/engine/testing';
 import { Global } from '../../src/Modules/Common/Global';
 import { config } from '../../src/Modules/Config/ConfigManager';
-import { SoundManager } from '../../src/Modules/Sound/SoundManager';
+import { SoundManager, sounds } from '../../src/Modules/Sound/SoundManager';
 
 const MusicData = [
   { id: 1, type: 1, path: 'city.mp3', loopType: 0, vol: 0.6 },
@@ -38,7 +38,7 @@ beforeEach(() => {
       return { stop() {}, volume };
     },
   };
-  music = getInstance(SoundManager);
+  music = sounds();
   music.Init();
 });
 

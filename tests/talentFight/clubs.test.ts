@@ -1,12 +1,11 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { day } from '../../server/time';
-import { getInstance } from '../../src/Common';
 import { befriend, floorOf, openClubs } from '../../src/dev/talentFightSteps';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { m_club_start_toc } from '../../src/Modules/Net/Proto';
-import { TalentFightManager } from '../../src/Modules/TalentFight/TalentFightManager';
+import { clubs } from '../../src/Modules/TalentFight/TalentFightManager';
 import { PanelTalentBattle } from '../../src/Modules/TalentFight/View/PanelTalentBattle';
 import type { PanelTalentFight } from '../../src/Modules/TalentFight/View/PanelTalentFight';
 import { PanelTalentLose } from '../../src/Modules/TalentFight/View/PanelTalentLose';
@@ -15,7 +14,6 @@ import { enterAsSample } from '../entry';
 import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, until } from '../game';
 import { BareClient, wait } from '../server/client';
 
-const clubs = () => getInstance(TalentFightManager);
 const ladder = ({ talentList }: PanelTalentFight) =>
   talentList.array.map(({ cfg, isLock }) => (isLock ? `(${cfg.id})` : cfg.id)).join(' ');
 

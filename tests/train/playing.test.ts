@@ -1,7 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { cardRecord } from '../../server/areas/cards';
 import type { Role } from '../../server/Role';
-import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import {
   choosePupil,
@@ -13,10 +12,10 @@ import {
 } from '../../src/dev/trainSteps';
 import { PanelCardFetter } from '../../src/Modules/Card/View/PanelCardFetter';
 import { icons } from '../../src/Modules/Common/links/icons';
-import { JobAppointManager } from '../../src/Modules/JobAppointment/JobAppointManager';
+import { company } from '../../src/Modules/JobAppointment/JobAppointManager';
 import { DepartDetailView } from '../../src/Modules/JobAppointment/View/DepartDetailView';
 import { PopViewJobRoleList } from '../../src/Modules/JobAppointment/View/PopViewJobRoleList';
-import { TrainManager } from '../../src/Modules/Train/TrainManager';
+import { training } from '../../src/Modules/Train/TrainManager';
 import { ContinueTrainView } from '../../src/Modules/Train/View/ContinueTrainView';
 import { SingleTrainCompleteView, TrainCompleteView } from '../../src/Modules/Train/View/resultViews';
 import { StartTrainView } from '../../src/Modules/Train/View/StartTrainView';
@@ -26,7 +25,6 @@ import { gone, hasRedPoint, pass, see, texts, touch, touchOutside } from '../gam
 const [manual, contract, fund] = [1002401, 1002411, 1002414];
 const [xiaoyu, tangtang, linxia] = [2001, 2003, 2005];
 
-const company = () => getInstance(JobAppointManager);
 const held = (role: Role, goodsId: number) => role.count([10, goodsId]);
 const staffOf = (role: Role, type: number) => role.departments[type - 1].careers.map(one => [one.id, one.card_id]);
 
@@ -262,5 +260,5 @@ test('the arrows of a post go round the open posts, and the next role finds noth
   await pass(1);
   expect(company().GetDepartTotalLv()).toBe(0);
   expect(company().GetCardPostData(linxia)).toBeNull();
-  expect(getInstance(TrainManager).trainInfos).toEqual([]);
+  expect(training().trainInfos).toEqual([]);
 });

@@ -1,11 +1,12 @@
 import { expect, onTestFailed, test, vi } from 'vitest';
 import { bus, eventKey, tell } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
+import { scenes } from '../../src/Core/Scene/SceneManager';
 import type { BaseView } from '../../src/Core/View/BaseView';
 import { views } from '../../src/Core/View/UIManager';
 import { Box, clock } from '../../src/engine';
 import { answer } from '../../src/engine/testing';
-import { begin, type Doing, dice, held, loader, news, nodes, scene, scenes, view } from './fixture';
+import { begin, type Doing, dice, held, loader, news, nodes, scene, view } from './fixture';
 
 /** What was done in the current game. */
 let done: string[] = [];

@@ -12,7 +12,6 @@ import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 /** The calls and events of all screens, in order. */
 export let log: string[] = [];
 
-export const scenes = () => getInstance(SceneManager);
 export const loader = () => getInstance(Loader);
 
 /** What has happened since the last time. */

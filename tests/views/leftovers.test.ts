@@ -2,6 +2,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { bus } from '../../src/Common';
 import { BaseScene } from '../../src/Core/Scene/BaseScene';
+import { scenes } from '../../src/Core/Scene/SceneManager';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { views } from '../../src/Core/View/UIManager';
 import { clock, files, stage } from '../../src/engine';
@@ -9,7 +10,7 @@ import { countTimers } from '../../src/engine/testing';
 import { EmptyScene } from '../../src/Modules/Scene/EmptyScene';
 import { logIn, startAt } from '../entry';
 import { until } from '../game';
-import { loader, nodes, scenes } from './fixture';
+import { loader, nodes } from './fixture';
 
 const modules = import.meta.glob<Record<string, any>>('../../src/Modules/*/View/*.ts', { eager: true });
 /** These don't open and close as other screens do. */

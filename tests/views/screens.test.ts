@@ -1,11 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { bus, eventKey, getInstance, Singleton, tell } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
+import { scenes } from '../../src/Core/Scene/SceneManager';
 import type { BaseView } from '../../src/Core/View/BaseView';
 import { views } from '../../src/Core/View/UIManager';
 import { Box, clock } from '../../src/engine';
 import { TimerManager } from '../../src/Manager/TimerManager';
-import { begin, held, loader, news, nodes, scene, scenes, view } from './fixture';
+import { begin, held, loader, news, nodes, scene, view } from './fixture';
 
 beforeEach(() => begin());
 

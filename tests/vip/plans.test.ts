@@ -1,19 +1,17 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { day } from '../../server/time';
-import { getInstance } from '../../src/Common';
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { p_invest } from '../../src/Modules/Net/Proto';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
-import { InvestManager } from '../../src/Modules/Vip/InvestManager';
+import { investments } from '../../src/Modules/Vip/InvestManager';
 import { PanelInvest } from '../../src/Modules/Vip/View/PanelInvest';
 import { enterAsSample, leave } from '../entry';
 import { answerAlert, pass, see, touch, touchIcon } from '../game';
 import { BareClient } from '../server/client';
 import { takeAwards } from './steps';
 
-const plans = () => getInstance(InvestManager);
 const plan = (type: number, state: number, time = 0) => Object.assign(new p_invest(), { type, state, time });
 
 test('the last claim of a month frees the plan, and the last of a level plan the next one', async () => {
@@ -30,7 +28,7 @@ test('the last claim of a month frees the plan, and the last of a level plan the
   expect(await takeAwards()).toContain('100');
   expect(monthBtn.label).toBe('投资');
   expect(monthBtn.disabled).toBe(false);
-  expect(plans().getMonthRed()).toBe(false);
+  expect(investments().getMonthRed()).toBe(false);
 
   await touch('等级投资');
   expect([mulBtn.label, mulTxt.text]).toEqual(['已投资', '500']);
@@ -45,14 +43,14 @@ test('the last claim of a month frees the plan, and the last of a level plan the
   await touch(mulBtn);
   await takeAwards();
   expect(mulBtn.label).toBe('已投资');
-  expect(plans().info.diamond?.type).toBe(4);
-  expect(plans().buyDiamondId).toBe(-1);
+  expect(investments().info.diamond?.type).toBe(4);
+  expect(investments().buyDiamondId).toBe(-1);
 });
 
 test('the rules at their edges', async () => {
   await enterAsSample();
-  plans().info.month = plan(0, 0b1011, 4);
-  const keys = plans()
+  investments().info.month = plan(0, 0b1011, 4);
+  const keys = investments()
     .getMonthList()
     .map(({ key }) => key);
   expect([keys.slice(0, 3), keys.slice(-3)]).toEqual([
@@ -66,19 +64,19 @@ test('the rules at their edges', async () => {
     [5, 0xff, 4],
   ];
   for (const [type, state, first] of groups) {
-    plans().info.diamond = plan(type, state);
-    expect([plans().getMulStartId(), plans().getMulRed()]).toEqual([first, false]);
+    investments().info.diamond = plan(type, state);
+    expect([investments().getMulStartId(), investments().getMulRed()]).toEqual([first, false]);
   }
 
-  plans().info.diamond = null;
-  plans().updateItem(plan(1, 0b1));
-  expect([AwardsTip.IsShowing, plans().getMulRed()]).toEqual([false, true]);
-  plans().updateItem(plan(1, 0b111 | (1 << 20)));
+  investments().info.diamond = null;
+  investments().updateItem(plan(1, 0b1));
+  expect([AwardsTip.IsShowing, investments().getMulRed()]).toEqual([false, true]);
+  investments().updateItem(plan(1, 0b111 | (1 << 20)));
   expect(await takeAwards()).toContain('300');
-  plans().updateItem(null);
-  expect([plans().info.month, AwardsTip.IsShowing]).toEqual([null, false]);
+  investments().updateItem(null);
+  expect([investments().info.month, AwardsTip.IsShowing]).toEqual([null, false]);
   leave();
-  expect(plans().ShowRedPoint()).toBe(false);
+  expect(investments().ShowRedPoint()).toBe(false);
 });
 
 test('the server sells one plan of a kind, and pays each row once, when it is due', () => {

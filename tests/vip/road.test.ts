@@ -1,17 +1,16 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { tables } from '../../server/tables';
-import { getInstance } from '../../src/Common';
 import { AwardState, GoodsType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
-import { SDKManager } from '../../src/Modules/GameSDK/SDKManager';
+import { sdk } from '../../src/Modules/GameSDK/SDKManager';
 import { PanelGMView } from '../../src/Modules/Login/View/PanelGMView';
-import { DailyPayManager } from '../../src/Modules/Vip/DailyPayManager';
+import { dailyPacks } from '../../src/Modules/Vip/DailyPayManager';
 import { PanelDailyPay } from '../../src/Modules/Vip/View/PanelDailyPay';
 import { PanelInvest } from '../../src/Modules/Vip/View/PanelInvest';
 import { PanelVip } from '../../src/Modules/Vip/View/PanelVip';
-import { VipManager } from '../../src/Modules/Vip/VipManager';
+import { vips } from '../../src/Modules/Vip/VipManager';
 import { enterAsSample, leave } from '../entry';
 import { hasRedPoint, pass, see, texts, touch, touchIcon, until } from '../game';
 import { BareClient } from '../server/client';
@@ -36,7 +35,7 @@ test('a first payment brings VIP 1 and its pack, a second one a plan that pays o
   await touch(lounge.vipbtnR);
   await takeAwards();
   door.delay = 0;
-  expect([getInstance(VipManager).info.vip?.buy_state, money()]).toEqual([0b10, [0, 100]]);
+  expect([vips().info.vip?.buy_state, money()]).toEqual([0b10, [0, 100]]);
   await touch(lounge.vipbtnL);
   await see('已购买');
   expect(lounge.vipBtnItemRed.visible).toBe(false);
@@ -80,7 +79,7 @@ test('a daily pack is sold out once it is paid, until the next day or the next r
   await touchIcon(icons.Icon_DailyPay);
   const stall = await see(PanelDailyPay);
   const soldOut = () => stall.listItem.cells.map(cell => cell.gotImg.visible);
-  const orders = vi.spyOn(getInstance(SDKManager), 'RequestPayment').mockImplementation(() => {});
+  const orders = vi.spyOn(sdk(), 'RequestPayment').mockImplementation(() => {});
   Global.IsIosNative = true;
   onTestFinished(() => {
     Global.IsIosNative = false;
@@ -99,5 +98,5 @@ test('a daily pack is sold out once it is paid, until the next day or the next r
 
   await buy();
   leave();
-  expect(getInstance(DailyPayManager).getState(1)).toBe(AwardState.canGet);
+  expect(dailyPacks().getState(1)).toBe(AwardState.canGet);
 });

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { row } from '../../server/tables';
-import { getInstance } from '../../src/Common';
 import { leapTo, openWelfare, turnTo } from '../../src/dev/wealSteps';
 import { Panel_SevenDay } from '../../src/Modules/Activity/View/Panel_SevenDay';
 import { AskResultView } from '../../src/Modules/Ask/View/AskResultView';
@@ -8,7 +7,7 @@ import { AskView } from '../../src/Modules/Ask/View/AskView';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelGMView } from '../../src/Modules/Login/View/PanelGMView';
 import { PanelDailyLive } from '../../src/Modules/Mission/View/PanelDailyLive';
-import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { PanelInvest } from '../../src/Modules/Vip/View/PanelInvest';
 import { enterAsNewcomer, enterAsSample } from '../entry';
 import { gone, hasRedPoint, pass, see, touch, touchIcon, touchOutside } from '../game';
@@ -28,7 +27,7 @@ async function redPoints(...names: string[]) {
 test("a newcomer's first day, from signing in to a plan, and the morning after", async () => {
   const { role, server } = await enterAsNewcomer();
   await reach(12);
-  await touch(getInstance(UIUpperPanelManager).BottomBtnsUI!._changeSceneBtn.btn);
+  await touch(upperPanel().BottomBtnsUI!._changeSceneBtn.btn);
   const centre = await openWelfare();
   expect(dots(centre)).toEqual(['签到', '等级礼包', '七天登录', '在线体力']);
   await touch(centre.listSign1.cells[0]);

@@ -1,19 +1,19 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { day } from '../../server/time';
-import { getInstance, tell } from '../../src/Common';
+import { tell } from '../../src/Common';
 import { leapTo, openWelfare, turnTo } from '../../src/dev/wealSteps';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
-import { NavigateManager } from '../../src/Modules/Common/links/NavigateManager';
-import { NetManager } from '../../src/Modules/Net/NetManager';
+import { links } from '../../src/Modules/Common/links/NavigateManager';
+import { net } from '../../src/Modules/Net/NetManager';
 import { m_gift_signin_tos } from '../../src/Modules/Net/Proto';
 import { TipsNotice } from '../../src/Modules/TipAlert/TipsNotice';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { PanelCharge } from '../../src/Modules/Vip/View/PanelCharge';
 import { PanelWeal } from '../../src/Modules/Weal/View/PanelWeal';
-import { weal } from '../../src/Modules/Weal/View/shared';
+import { weal } from '../../src/Modules/Weal/WealManager';
 import { enterAsSample, leave } from '../entry';
 import { hasRedPoint, pass, see, texts, touch, touchIcon, touchOutside } from '../game';
 import { BareClient, wait } from '../server/client';
@@ -29,7 +29,7 @@ test.each([
   const { role, server, door } = await enterAsSample(role => Object.assign(role.vip, { exp }));
   await leapTo(server, day, 9);
   const { listSign1 } = await openWelfare();
-  const { calls } = vi.spyOn(getInstance(NetManager), 'SendTos').mock;
+  const { calls } = vi.spyOn(net(), 'SendTos').mock;
   const { diamond } = role.attr;
   const today = listSign1.cells[day - 1];
   door.delay = 200;
@@ -133,7 +133,7 @@ test.each([
 test('a link to another of its pages turns the open centre to it', async () => {
   await enterAsSample();
   const centre = await openWelfare();
-  getInstance(NavigateManager).OnLink(38);
+  links().OnLink(38);
   await pass(0.1);
   expect(texts(centre)).toContain('午餐');
 });

@@ -4,15 +4,11 @@ import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
-import { WebCastManager } from '../../src/Modules/WebCast/WebCastManager';
 import { WebCastModel } from '../../src/Modules/WebCast/WebCastModel';
-import { WebCastActivityManager } from '../../src/Modules/WebCastActivity/WebCastActivityManager';
 import type { Visit } from '../entry';
 import { pass } from '../game';
 
-export const room = () => getInstance(WebCastManager);
 export const model = () => getInstance(WebCastModel);
-export const shows = () => getInstance(WebCastActivityManager);
 
 /** Some of the cast, by what their rooms are like. */
 export const hosts = { plain: 10002, fansShow: 10004, offline: 10005, gomoku: 10008 };

@@ -2,12 +2,13 @@ import { expect, test, vi } from 'vitest';
 import { hour, minute } from '../../server/time';
 import { getInstance } from '../../src/Common';
 import { hosts } from '../../src/dev/webCastSteps';
-import { GrowSysManager } from '../../src/Modules/GrowSys/GrowSysManager';
+import { growth } from '../../src/Modules/GrowSys/GrowSysManager';
 import { PackageModel } from '../../src/Modules/Package/PackageModel';
 import { PartyType } from '../../src/Modules/WebCast/enums';
+import { room } from '../../src/Modules/WebCast/WebCastManager';
 import { enterAsSample, leave, logIn, type Visit } from '../entry';
 import { pass } from '../game';
-import { model, replies, room, tips, visit, withoutScreens } from './fixture';
+import { model, replies, tips, visit, withoutScreens } from './fixture';
 
 const [bottle, coffee, feast, goldCard, expCard] = [1001006, 1051001, 1051003, 1020011, 1020012];
 
@@ -84,7 +85,7 @@ test.each<[string, (game: Visit) => Promise<void>, bonuses: { gold: number; exp:
 
 test('what a drink, a card or a bottle gives is told; the strongest drink counts, and the others wait for their time', async () => {
   const game = await withoutScreens(enterAsSample());
-  const drink = () => getInstance(GrowSysManager).GetCurCommonExp()[0];
+  const drink = () => growth().GetCurCommonExp()[0];
   await use(game, coffee, 2);
   await use(game, feast);
   await use(game, coffee);

@@ -1,22 +1,23 @@
 import { expect, test, vi } from 'vitest';
 import { levelRow } from '../../server/live/rooms';
-import { bus, getInstance } from '../../src/Common';
+import { bus } from '../../src/Common';
 import { clock } from '../../src/engine';
 import { AskIcon } from '../../src/Modules/Ask/AskIcon';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { m_live_offline_award_tos } from '../../src/Modules/Net/Proto';
-import { PackageManager } from '../../src/Modules/Package/PackageManager';
+import { bag } from '../../src/Modules/Package/PackageManager';
 import { GiftSource, PartyType, SkillType } from '../../src/Modules/WebCast/enums';
+import { room } from '../../src/Modules/WebCast/WebCastManager';
 import { DressType } from '../../src/Modules/WebCastPrimp/enums';
-import { PrimpManager } from '../../src/Modules/WebCastPrimp/PrimpManager';
-import { WebCastRankManager } from '../../src/Modules/WebCastRank/WebCastRankManager';
+import { wardrobe } from '../../src/Modules/WebCastPrimp/PrimpManager';
+import { giftRankings } from '../../src/Modules/WebCastRank/WebCastRankManager';
 import { enterAsNewcomer, enterAsSample } from '../entry';
 import { pass, until } from '../game';
-import { goOnAir, hosts, model, opened, openedNames, replies, room, tips, visit, withoutScreens } from './fixture';
+import { goOnAir, hosts, model, opened, openedNames, replies, tips, visit, withoutScreens } from './fixture';
 
 const [glowStick, rose, rocket] = [3001, 3002, 3006];
-const inBag = (id: number) => getInstance(PackageManager).GetPackGoodsNumByTypeId(id);
+const inBag = (id: number) => bag().GetPackGoodsNumByTypeId(id);
 const ownGifts = () =>
   room()
     .otherDanMuList.filter(line => line.role_id === Global.role_id && line.gift_id)
@@ -147,7 +148,7 @@ test('a gift to a full box is asked about, unless the player said otherwise in t
 
 test('a dress put on during a visit goes to the own room, and adds to the fight point', async () => {
   const { role } = await withoutScreens(enterAsSample());
-  const dresses = getInstance(PrimpManager);
+  const dresses = wardrobe();
   const [attic, power, charm] = [204, role.power, dresses.getTotalCharm()];
   await visit(hosts.plain);
   const hostsDresses = [...(room().otherWebCastInfo?.used_dress ?? [])];
@@ -252,7 +253,7 @@ test.each([
 
 test('gifts lift a room in the ranking; when the week ends it is paid, remembered and begins anew', async () => {
   const { role, server } = await withoutScreens(enterAsSample());
-  const ranks = getInstance(WebCastRankManager);
+  const ranks = giftRankings();
   const lastWeek = vi.fn();
   bus().once(CommonEnum.EventKey_ShowWeekGiftRank, lastWeek, lastWeek);
   server.rules.commands.live_gift(role, rose, 5000);

@@ -6,24 +6,15 @@ import { clock } from '../../src/engine';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import type { m_live_type_result_toc, p_live_chat } from '../../src/Modules/Net/Proto';
+import { room } from '../../src/Modules/WebCast/WebCastManager';
 import { LineType, ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { WebCastActivityEvent } from '../../src/Modules/WebCastActivity/WebCastActivityEvent';
+import { shows } from '../../src/Modules/WebCastActivity/WebCastActivityManager';
 import { WebCastActivityModel } from '../../src/Modules/WebCastActivity/WebCastActivityModel';
-import { PrimpManager } from '../../src/Modules/WebCastPrimp/PrimpManager';
+import { wardrobe } from '../../src/Modules/WebCastPrimp/PrimpManager';
 import { enterAsNewcomer, enterAsSample } from '../entry';
 import { pass, until } from '../game';
-import {
-  hosts,
-  model,
-  opened,
-  openedNames,
-  replies,
-  room,
-  shows,
-  tips,
-  visit,
-  withoutScreens,
-} from '../webCast/fixture';
+import { hosts, model, opened, openedNames, replies, tips, visit, withoutScreens } from '../webCast/fixture';
 
 const scored = ({ chat_seq, chat_type }: p_live_chat) => ({ chat_seq, chat_type, pos: { x: chat_seq, y: 0 } });
 
@@ -89,7 +80,7 @@ test('the poorest fans show of a beginner is enough for a new dress, and brings 
   expect([tips, shows().liveType]).toEqual([['等级不足'], ShowType.none]);
   server.rules.commands.level(role, 9);
   await play(ShowType.fans, 0);
-  expect(getInstance(PrimpManager).checkSkinStar(202)).toBe(true);
+  expect(wardrobe().checkSkinStar(202)).toBe(true);
   expect(room().getBagGiftList()).toMatchObject([{ name: '火箭' }]);
 });
 

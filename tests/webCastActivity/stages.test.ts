@@ -1,4 +1,5 @@
 /** The screens of the shows, played by taps against the server. */
+
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Data } from '../../server/area';
 import type { Role } from '../../server/Role';
@@ -16,6 +17,7 @@ import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
 import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { PanelGiveGift } from '../../src/Modules/WebCast/View/PanelGiveGift';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
+import { room } from '../../src/Modules/WebCast/WebCastManager';
 import { LineType, ScoreState, ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { FansDanMuTips } from '../../src/Modules/WebCastActivity/Stage/FansDanMuTips';
 import { CarInteractionView } from '../../src/Modules/WebCastActivity/View/CarInteractionView';
@@ -25,10 +27,11 @@ import { HotInterationView } from '../../src/Modules/WebCastActivity/View/HotInt
 import { PanelWebCastActivity } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivity';
 import { PanelWebCastActivityCheck } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityCheck';
 import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
+import { shows } from '../../src/Modules/WebCastActivity/WebCastActivityManager';
 import { WebCastActivityModel } from '../../src/Modules/WebCastActivity/WebCastActivityModel';
 import { enterAsNewcomer, enterAsSample, leave, logIn } from '../entry';
 import { answerAlert, gone, pass, see, shown, texts, touch, touchIcon, until } from '../game';
-import { hosts, room, shows } from '../webCast/fixture';
+import { hosts } from '../webCast/fixture';
 
 const hotMomentHost = 10009;
 

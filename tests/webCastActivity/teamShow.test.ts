@@ -1,4 +1,5 @@
 /** The team's show, called by a mate who is another player, and what it meets on the way. */
+
 import { expect, test } from 'vitest';
 import { formTeam } from '../../server/areas/team';
 import { views } from '../../src/Core/View/UIManager';
@@ -13,11 +14,11 @@ import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { HotInterationView } from '../../src/Modules/WebCastActivity/View/HotInterationView';
 import { PanelWebCastActivityCheck } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityCheck';
 import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
+import { shows } from '../../src/Modules/WebCastActivity/WebCastActivityManager';
 import { enterAsSample } from '../entry';
 import { pass, see, touch, touchIcon, until } from '../game';
 import { holdFiles } from '../holdFiles';
 import { BareClient } from '../server/client';
-import { shows } from '../webCast/fixture';
 
 const stack = () => views().openViewList.map(view => view.constructor);
 

@@ -1,17 +1,13 @@
 import { afterEach, vi } from 'vitest';
-import { getInstance } from '../../src/Common';
 import { config } from '../../src/Modules/Config/ConfigManager';
-import { NetManager } from '../../src/Modules/Net/NetManager';
+import { net } from '../../src/Modules/Net/NetManager';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
-import { WebCastManager } from '../../src/Modules/WebCast/WebCastManager';
 
 export const gifts = { glowStick: 3001, rose: 3002, megaphone: 3003, rocket: 3006, castle: 3007, luckyBag: 3008 };
 
-export const room = () => getInstance(WebCastManager);
-
 /** The values of some fields of each request of a kind, from now on. */
 export function watchRequests<Tos extends object>(kind: new () => Tos, ...fields: (keyof Tos)[]) {
-  const { calls } = vi.spyOn(getInstance(NetManager), 'SendTos').mock;
+  const { calls } = vi.spyOn(net(), 'SendTos').mock;
   return () => calls.flatMap(([tos]) => (tos instanceof kind ? [fields.map(field => tos[field])] : []));
 }
 

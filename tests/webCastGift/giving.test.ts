@@ -9,9 +9,10 @@ import { PanelGiftTips } from '../../src/Modules/WebCast/View/PanelGiftTips';
 import { PanelGiveGift } from '../../src/Modules/WebCast/View/PanelGiveGift';
 import { PanelGiveGiftTips } from '../../src/Modules/WebCast/View/PanelGiveGiftTips';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
+import { room } from '../../src/Modules/WebCast/WebCastManager';
 import { enterAsSample } from '../entry';
 import { gone, pass, press, see, shown, texts, touch, until } from '../game';
-import { changeGift, giftRow, gifts, room, watchRequests, watchTips } from './fixture';
+import { changeGift, giftRow, gifts, watchRequests, watchTips } from './fixture';
 
 const { shop, bag } = GiftSource;
 

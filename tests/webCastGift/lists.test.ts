@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Role } from '../../server/Role';
-import { getInstance, tell } from '../../src/Common';
+import { tell } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { enterRoom, hosts, hush, visitRoom } from '../../src/dev/webCastSteps';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
@@ -12,12 +12,13 @@ import { PanelContribution } from '../../src/Modules/WebCast/View/PanelContribut
 import { PanelGiftBox } from '../../src/Modules/WebCast/View/PanelGiftBox';
 import { PanelWebCastDetail } from '../../src/Modules/WebCast/View/PanelWebCastDetail';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
-import { WebCastActivityManager } from '../../src/Modules/WebCastActivity/WebCastActivityManager';
+import { room } from '../../src/Modules/WebCast/WebCastManager';
+import { shows } from '../../src/Modules/WebCastActivity/WebCastActivityManager';
 import { PanelGiftRank } from '../../src/Modules/WebCastRank/View/PanelGiftRank';
-import { WebCastRankManager } from '../../src/Modules/WebCastRank/WebCastRankManager';
+import { giftRankings } from '../../src/Modules/WebCastRank/WebCastRankManager';
 import { enterAsSample, type Visit } from '../entry';
 import { gone, pass, see, texts, touch } from '../game';
-import { gifts, room, watchRequests, watchTips } from './fixture';
+import { gifts, watchRequests, watchTips } from './fixture';
 
 async function inOwnRoom(prepare?: (role: Role) => void) {
   const game = await enterAsSample(prepare);
@@ -102,7 +103,7 @@ const busy = '正在其他直播活动中';
 
 test.each<[string, hour: number, (game: Visit) => unknown, tip: string | null, requests: number]>([
   ['too early', 18, party(PartyType.firePower), '活动时间19:00-23:00', 0],
-  ['during a show', 20, () => Object.assign(getInstance(WebCastActivityManager), { liveType: 1 }), busy, 0],
+  ['during a show', 20, () => Object.assign(shows(), { liveType: 1 }), busy, 0],
   ['during an invitation', 20, party(PartyType.gift), busy, 0],
   ['during the party', 20, party(PartyType.firePower, 1), null, 0],
   ['after the party', 20, party(PartyType.none, 1), '活动已完成，可前往协助其他主播', 0],
@@ -146,7 +147,7 @@ test('the weekly ranking starts at its first gift each time, and a short one lea
 
   const entry = { recv_id: 7, recv_name: '小满', recv_num: 25_000, give_id: 0, give_name: '系统', give_num: 3 };
   const rank_datas = [Object.assign(new proto.p_live_rank_data(), entry)];
-  getInstance(WebCastRankManager).rank_ovre = Global.GetServerTime() + 93_784;
+  giftRankings().rank_ovre = Global.GetServerTime() + 93_784;
   tell(CommonEnum.EventKey_ShowGiftRank, [Object.assign(new proto.m_live_show_rank_toc(), { rank_datas })]);
   const step = (n: 1 | 2) =>
     (['Txt', 'NameTxt', 'BestName', 'GiftNum'] as const).map(part => view[`no${n}${part}`].text);

@@ -1,5 +1,4 @@
 /** What must hold on a good line, whatever has happened before. */
-import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { textOf } from '../../src/dev/play';
 import { Exhibition } from '../../src/dev/preview/exhibit';
@@ -7,10 +6,10 @@ import { pointer, stage, TextInput } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
 import { redPoints } from '../../src/Modules/MainUI/redPoints';
-import { NetManager } from '../../src/Modules/Net/NetManager';
+import { net } from '../../src/Modules/Net/NetManager';
 import { PanelTalentPreBattle } from '../../src/Modules/TalentFight/View/PanelTalentPreBattle';
 import { PanelTitlePreBattle } from '../../src/Modules/Title/View/PanelTitlePreBattle';
-import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { guarded, log, note, state } from './diary';
 import { pathOf, placeOf, screenOf, targets, visible, visibleTexts } from './eyes';
 import { fill, logIn, touch } from './hands';
@@ -39,7 +38,7 @@ export async function enter() {
 
 /** The buttons of the HUD whose red point doesn't say what their feature does. */
 function wrongRedPoints(): string[] {
-  const { UpBtnsUI, BottomBtnsUI } = getInstance(UIUpperPanelManager);
+  const { UpBtnsUI, BottomBtnsUI } = upperPanel();
   if (!ownRole() || !UpBtnsUI || !BottomBtnsUI) return [];
   const { _leftUpBtns, _rightUpBtns, _rightMidBtns, _rightMid2Btns } = UpBtnsUI;
   return [BottomBtnsUI._btnItems, _leftUpBtns, _rightUpBtns, _rightMidBtns, _rightMid2Btns]
@@ -69,7 +68,7 @@ export async function compare() {
   const role = ownRole();
   if (!role || targets().some(one => /Alert/.test(one.screen))) return;
   const [here, there] = [Global, role.base].map(({ role_name, level }) => `${role_name} ${level}`);
-  if (!getInstance(NetManager).IsConnectActive()) noteDeadEnd('no link', "the link is gone and the player isn't told");
+  if (!net().IsConnectActive()) noteDeadEnd('no link', "the link is gone and the player isn't told");
   else if (here !== there) note('state', 'level or name', `the game has ${here}, the server ${there}`);
   else await compareRedPoints();
 }

@@ -66,3 +66,5 @@ export class SceneManager {
     if (isShowCover) tell(eventKeys.EventKey_RemoveLoadingTip);
   }
 }
+
+export const scenes = () => getInstance(SceneManager);

@@ -6,7 +6,7 @@ import { LayerManager } from '../Layer/LayerManager';
 import { LayerType } from '../Layer/LayerType';
 import { Loader } from '../Loader/Loader';
 import { ScreenLoads } from '../Loader/ScreenLoads';
-import { SceneManager } from '../Scene/SceneManager';
+import { scenes } from '../Scene/SceneManager';
 import type { BaseView } from './BaseView';
 import { dispose } from './dispose';
 import { springUp } from './motion';
@@ -253,7 +253,7 @@ export class UIManager {
       this.releaseView(view);
     }
     for (const view of this.looseViews) this.releaseView(view);
-    getInstance(SceneManager).CleanData();
+    scenes().CleanData();
     this.removeCover();
   }
 
@@ -276,7 +276,7 @@ export class UIManager {
         this.curView = last;
         this.setCurViewVisible(true);
       } else {
-        getInstance(SceneManager).setVisible(true);
+        scenes().setVisible(true);
         this.showMainUI(true);
       }
     });
@@ -419,7 +419,7 @@ export class UIManager {
   }
 
   private hideScene() {
-    getInstance(SceneManager).setVisible(false);
+    scenes().setVisible(false);
     this.showMainUI(false);
   }
 

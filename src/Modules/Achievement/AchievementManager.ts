@@ -3,7 +3,7 @@ import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { icons } from '../Common/links/icons';
 import type { m_goal_commit_toc, p_goal } from '../Net/Proto';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { AchievementData } from './AchievementData';
 
 /** The current goal of each series. The screen shows these very records, and updates change them in place. */
@@ -55,10 +55,12 @@ export class AchievementManager extends BaseManager {
   }
 
   private refreshIcon() {
-    getInstance(UIUpperPanelManager).UpdateUpBtnRedPoint(icons.Icon_Achievement);
+    upperPanel().UpdateUpBtnRedPoint(icons.Icon_Achievement);
   }
 
   override CleanData() {
     this.achievementDic.clear();
   }
 }
+
+export const achievements = () => getInstance(AchievementManager);

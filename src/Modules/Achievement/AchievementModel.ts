@@ -1,12 +1,9 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendInTurn } from '../Net/send';
-import { PlayerManager } from '../Player/PlayerManager';
-import { AchievementManager } from './AchievementManager';
-
-const achievements = () => getInstance(AchievementManager);
+import { player } from '../Player/PlayerManager';
+import { achievements } from './AchievementManager';
 
 /** Speaks to the server about achievements, which it calls goals. */
 export class AchievementModel extends BaseModel {
@@ -26,7 +23,7 @@ export class AchievementModel extends BaseModel {
 
   private getAchievementListToc({ list }: proto.m_goal_list_toc) {
     achievements().initAchievement(list);
-    getInstance(PlayerManager).checkActivityLoginPop();
+    player().checkActivityLoginPop();
   }
 
   private updateAchievementToc({ goal }: proto.m_goal_update_toc) {
@@ -34,7 +31,7 @@ export class AchievementModel extends BaseModel {
   }
 
   private commitAchievementToc(toc: proto.m_goal_commit_toc) {
-    getInstance(PlayerManager).ShowAwardsTip(toc.awards);
+    player().ShowAwardsTip(toc.awards);
     achievements().updateAchievement(toc);
   }
 }

@@ -16,8 +16,8 @@ import type {
   p_seven_target,
   p_shop_goods,
 } from '../Net/Proto';
-import { PlayerManager } from '../Player/PlayerManager';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { player } from '../Player/PlayerManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { EnumActCfgPage, EnumMidWeekActType, EnumRechargePartyID, EnumWeekendActType, FinishType } from './enums';
 import { EventPartyViewChange, EventRankListChange } from './events';
 import { claimOrder, isClaimable, isFinished, isInBand } from './items';
@@ -93,7 +93,7 @@ export class ActivityManager extends BaseManager {
     this.tryUpdateView();
     tell(EventPartyViewChange);
     tell(ActivityManager.EventPartyInfoChange, []);
-    getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
+    upperPanel().UpdateSystemBtnShow();
   }
 
   OnActivityUpdate(newActivity: p_party) {
@@ -118,12 +118,12 @@ export class ActivityManager extends BaseManager {
 
   /** The item's new state comes in a message of its own. */
   OnGetAward(awards: p_awards[]) {
-    getInstance(PlayerManager).ShowAwardsTip(awards);
+    player().ShowAwardsTip(awards);
   }
 
   tryUpdateView() {
     this.updatePartyTime();
-    getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
+    upperPanel().UpdateSystemBtnShow();
     views().getView(ActivityCenterView)?.SetData();
     PanelParty.updateView();
     PanelPartyWeekend.updateView();

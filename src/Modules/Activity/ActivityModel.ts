@@ -6,13 +6,13 @@ import { DustShopModel } from '../Dust/DustShopModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendInTurn } from '../Net/send';
-import { PlayerManager } from '../Player/PlayerManager';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { player } from '../Player/PlayerManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { activities } from './ActivityManager';
 import { boxRows } from './sevenDayRows';
 import { Popview_DailyLimitBuy } from './View/Popview_DailyLimitBuy';
 
-const checkRedPoints = () => getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
+const checkRedPoints = () => upperPanel().UpdateBtnRedPointShow();
 
 /** Speaks to the server about activities, which it calls parties, the day's offers and the seven days. */
 export class ActivityModel extends BaseModel {
@@ -103,7 +103,7 @@ export class ActivityModel extends BaseModel {
 
   private onTargetClaimed(toc: proto.m_seven_target_commit_toc) {
     this.onTarget(toc);
-    getInstance(PlayerManager).ShowAwardsTip(toc.awards);
+    player().ShowAwardsTip(toc.awards);
   }
 
   private onTarget({ target }: Pick<proto.m_seven_target_update_toc, 'target'>) {
@@ -116,7 +116,7 @@ export class ActivityModel extends BaseModel {
   private onBoxOpened({ id, awards }: proto.m_seven_target_get_award_toc) {
     activities().newSevenGotAward.push(id);
     this.showScore();
-    getInstance(PlayerManager).ShowAwardsTip(awards);
+    player().ShowAwardsTip(awards);
   }
 
   private onScore({ score }: proto.m_seven_target_score_toc) {

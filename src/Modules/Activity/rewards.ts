@@ -1,8 +1,8 @@
-import { Debug, getInstance } from '../../Common';
+import { Debug } from '../../Common';
 import { config } from '../Config/ConfigManager';
 import type { Cost } from '../Config/Tables';
 import type { p_party, p_party_item } from '../Net/Proto';
-import { ActivityManager } from './ActivityManager';
+import { activities } from './ActivityManager';
 import { EnumActCfgPage, type EnumWeekendActType } from './enums';
 import { claimOrder } from './items';
 
@@ -29,7 +29,7 @@ export const rewardsOf = (activity: p_party, level: number): Reward[] =>
   itemsWithRows(activity)
     .sort((a, b) => a.cfg.need - b.cfg.need)
     .map(({ item, cfg }, index) => {
-      const band = getInstance(ActivityManager).GetActRechargeAwards(item.id, level);
+      const band = activities().GetActRechargeAwards(item.id, level);
       return { item, need: cfg.need, tier: index + 1, awards: band?.items ?? [], actID: band?.actID ?? 0 };
     })
     .sort((a, b) => claimOrder(a.item) - claimOrder(b.item));
@@ -38,7 +38,7 @@ export const activityRow = ({ id }: p_party) => config().GetConfigByIdAync('Comm
 
 /** The weekend activity of a kind with its row, if it runs. `name` is for the log. */
 export function weekendActivity(kind: EnumWeekendActType, name: string) {
-  const activity = getInstance(ActivityManager).GetServerActByPage(EnumActCfgPage.ZhouMoHuoDong, kind);
+  const activity = activities().GetServerActByPage(EnumActCfgPage.ZhouMoHuoDong, kind);
   if (!activity) return null;
   const row = activityRow(activity);
   if (!row) Debug.logError(`周末活动  ${name}  活动ID=${activity.id}  未配置`);

@@ -1,10 +1,9 @@
-import { getInstance } from '../../Common';
 import { ShopType } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { config } from '../Config/ConfigManager';
 import { globalNumber } from '../Config/globalRow';
-import { DustShopManager } from '../Dust/DustShopManager';
-import { PVEManager } from '../PVE/PVEManager';
+import { shops } from '../Dust/DustShopManager';
+import { stages } from '../PVE/PVEManager';
 import { dayCount } from './sevenDayRows';
 
 const lengthRow = 526;
@@ -15,11 +14,10 @@ export const dayRow = (day: number) => config().GetConfigByIdAync('target_seven'
 /** The numbers of the days that the role has reached. */
 export const openDays = () => Array.from({ length: Math.min(dayCount, Global.getCreateDay()) }, (_, i) => i + 1);
 
-export const shopEntry = (id: number) => getInstance(DustShopManager).GetShopGoodsByTypeAndId(ShopType.sevenShop, id);
+export const shopEntry = (id: number) => shops().GetShopGoodsByTypeAndId(ShopType.sevenShop, id);
 
 /** It costs nothing, and hasn't been taken. */
-export const isFreeToTake = (id: number) =>
-  getInstance(DustShopManager).getCfg(id)?.price === 0 && (shopEntry(id)?.total_cnt ?? 0) > 0;
+export const isFreeToTake = (id: number) => shops().getCfg(id)?.price === 0 && (shopEntry(id)?.total_cnt ?? 0) > 0;
 
 /** The last second of the last day, by the server's calendar. */
 export function closingTime(created: number) {
@@ -32,5 +30,5 @@ export function closingTime(created: number) {
 export function isUnlocked() {
   const [kind, least = 0] = config().GetConfigByIdAync('MainUI', iconRow)?.condition ?? [];
   if (kind === 1) return Global.role_base.level >= least;
-  return kind === 2 && !!getInstance(PVEManager).GetStageStatusById(least);
+  return kind === 2 && !!stages().GetStageStatusById(least);
 }

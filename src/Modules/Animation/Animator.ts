@@ -3,7 +3,7 @@ import { Loader } from '../../Core/Loader/Loader';
 import { call, clock, type Fn, FrameAnimation, files } from '../../engine';
 import { EnumActionDir } from '../Common/enums';
 import { config } from '../Config/ConfigManager';
-import { AnimatorManager } from './AnimatorManager';
+import { AnimatorManager, animators } from './AnimatorManager';
 
 /**
  * Plays the short effects of the table `Animation`. Its atlas loads by itself; until then it shows nothing, and all that
@@ -106,7 +106,7 @@ export class Animator extends FrameAnimation {
   }
 
   private begin(path: string, atlas: string, flag: string, loop: boolean, callBack: Fn | null) {
-    getInstance(AnimatorManager).CreateFrames(path, atlas, flag);
+    animators().CreateFrames(path, atlas, flag);
     this.play(0, loop, keyOf(atlas, flag));
     call(callBack);
   }
@@ -120,7 +120,7 @@ const rowOf = (id: number) => config().GetConfigByIdAync('Animation', id);
 function giveBack(path: string) {
   const loader = getInstance(Loader);
   loader.clearResByGroup(path);
-  if (loader.getUrlCounter(path) < 1) getInstance(AnimatorManager).CleanAnimationFrame(path);
+  if (loader.getUrlCounter(path) < 1) animators().CleanAnimationFrame(path);
   else restLater(path);
 }
 

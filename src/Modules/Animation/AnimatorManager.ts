@@ -1,3 +1,4 @@
+import { getInstance } from '../../Common';
 import { FrameAnimation } from '../../engine';
 import { config } from '../Config/ConfigManager';
 
@@ -30,3 +31,5 @@ export class AnimatorManager {
     this.atlasFrameDic.delete(atlasPath);
   }
 }
+
+export const animators = () => getInstance(AnimatorManager);

@@ -6,7 +6,7 @@ import { TimeUtil } from '../Common/time/TimeUtil';
 import { config } from '../Config/ConfigManager';
 import type { question_answer } from '../Config/Tables';
 import type { p_question } from '../Net/Proto';
-import { PlayerManager } from '../Player/PlayerManager';
+import { player } from '../Player/PlayerManager';
 import { announce } from '../TipAlert/announce';
 import type { AskIcon } from './AskIcon';
 import { countdownAt, stateAt } from './openingHours';
@@ -55,9 +55,8 @@ export class AskManager extends BaseManager {
   }
 
   addAlert() {
-    const player = getInstance(PlayerManager);
-    player.AddTimerCallBack(this.showS / 60, this, () => announce(StringUtil.format(this.notice, warning)));
-    player.AddTimerCallBack(this.openS / 60, this, () => announce(openingText));
+    player().AddTimerCallBack(this.showS / 60, this, () => announce(StringUtil.format(this.notice, warning)));
+    player().AddTimerCallBack(this.openS / 60, this, () => announce(openingText));
   }
 
   showResultSoon() {
@@ -73,3 +72,5 @@ export class AskManager extends BaseManager {
     clock.stop(this, this.showResult);
   }
 }
+
+export const asks = () => getInstance(AskManager);

@@ -1,9 +1,8 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
-import { AskManager } from './AskManager';
+import { asks } from './AskManager';
 import { AskView } from './View/AskView';
 
 /** Speaks to the server about the quiz. The server picks the questions, keeps their time and judges. */
@@ -25,13 +24,13 @@ export class AskModel extends BaseModel {
 
   private m_question_question_toc({ res }: proto.m_question_question_toc) {
     if (!res) return;
-    getInstance(AskManager).info = res;
+    asks().info = res;
     AskView.update();
   }
 
   private m_question_answer_toc({ res }: proto.m_question_answer_toc) {
     if (!res) return;
-    const manager = getInstance(AskManager);
+    const manager = asks();
     manager.info = res;
     manager.view?.celebrate(res.answer);
     if (!res.awards.length) return AskView.update();

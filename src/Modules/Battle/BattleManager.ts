@@ -1,4 +1,4 @@
-import { tell } from '../../Common';
+import { getInstance, tell } from '../../Common';
 import { LoaderPriority } from '../../Core/Loader/LoaderPriority';
 import { views } from '../../Core/View/UIManager';
 import { clock, files } from '../../engine';
@@ -65,3 +65,5 @@ export class BattleManager extends BaseManager {
     this.missed = null;
   }
 }
+
+export const battle = () => getInstance(BattleManager);

@@ -1,9 +1,6 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { ProtoId } from '../Net/Proto';
-import { BattleManager } from './BattleManager';
-
-const battle = () => getInstance(BattleManager);
+import { battle } from './BattleManager';
 
 /** Hears of popularity battles. The server runs them alone, at the request of the feature that they are fought for. */
 export class BattleModel extends BaseModel {

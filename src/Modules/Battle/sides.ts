@@ -1,10 +1,9 @@
 /** Who stands on the two sides of a battle. */
 
-import { getInstance } from '../../Common';
 import { set } from '../../engine';
 import { Global } from '../Common/Global';
 import { config } from '../Config/ConfigManager';
-import { GrowSysManager } from '../GrowSys/GrowSysManager';
+import { growth } from '../GrowSys/GrowSysManager';
 import { type m_battle_enter_toc, p_battle } from '../Net/Proto';
 
 export interface Sides {
@@ -21,7 +20,7 @@ export const sidesOf = ({ object }: m_battle_enter_toc): Sides => ({
 
 /** The player against a row of `prestige_npc`, where no message tells of the two. */
 export function sidesAgainst(npcId = 0, { role_score = 0, npc_score = 0 } = {}): Sides {
-  const { fightPoint: power, curFashionId: fashion } = getInstance(GrowSysManager);
+  const { fightPoint: power, curFashionId: fashion } = growth();
   const { role_id: id, role_name: name, role_base } = Global;
   const own = set(new p_battle(), { id, name, sex: role_base.sex, power, fashion, score: role_score });
   const enemy = set(new p_battle(), { id: npcId, score: npc_score });

@@ -5,7 +5,7 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { rowsOf } from '../Config/rowsOf';
 import type { billboard } from '../Config/Tables';
 import type * as proto from '../Net/Proto';
-import { PlayerManager } from '../Player/PlayerManager';
+import { player } from '../Player/PlayerManager';
 import { BillboardModel } from './BillboardModel';
 import { citySlots, SlotAward } from './enums';
 import { slotRow } from './slots';
@@ -91,7 +91,7 @@ export class BillboardManager extends BaseManager {
       type === SlotAward.allPast ? entry.type !== SlotAward.held : entry.type === type && entry.index === index;
     this.nowOccupyAward = this.nowOccupyAward.filter(entry => !isPicked(entry));
     tell(CommonEnum.EventKey_BillboardGetAward);
-    getInstance(PlayerManager).ShowAwardsTip(data);
+    player().ShowAwardsTip(data);
   }
 
   /** Who holds the slots is the same for every role. */
@@ -102,3 +102,5 @@ export class BillboardManager extends BaseManager {
     this.askedAreas = [];
   }
 }
+
+export const slots = () => getInstance(BillboardManager);

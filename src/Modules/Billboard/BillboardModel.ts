@@ -1,12 +1,9 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendEachTap, sendOneAtATime } from '../Net/send';
-import { BillboardManager } from './BillboardManager';
+import { slots } from './BillboardManager';
 import type { SlotAward } from './enums';
-
-const slots = () => getInstance(BillboardManager);
 
 /** Speaks to the server about the recommendation slots. */
 export class BillboardModel extends BaseModel {

@@ -1,17 +1,17 @@
 import { Dictionary, getInstance, oneOf } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
-import { ChatManager } from '../Chat/ChatManager';
+import { chat } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsColor } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { icons } from '../Common/links/icons';
-import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
+import { mates } from '../ConAndSoulMate/ConAndSoulManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { BanquetInfo } from '../Config/Tables';
 import { CornerAlertType } from '../CornerAlert/CornerAlertType';
 import { CornerAlert } from '../CornerAlert/View/CornerAlert';
-import { MainUiManager } from '../MainUI/MainUiManager';
+import { mainUi } from '../MainUI/MainUiManager';
 import type { EquipItemVo } from '../Package/EquipItemVo';
 import { SceneParadiseLand } from '../ParadiseLand/View/SceneParadiseLand';
 import { TalentFightModel } from '../TalentFight/TalentFightModel';
@@ -184,7 +184,7 @@ export class BossManager extends BanquetRules {
   /** Whether the soul mates together are charming enough for one to come along. */
   checkSoulMateLimit(banquetId: number) {
     const banquet = banquetRow(banquetId);
-    return !!banquet && getInstance(ConAndSoulManager).getTotalCharm() >= banquet.sm_limit;
+    return !!banquet && mates().getTotalCharm() >= banquet.sm_limit;
   }
 
   checkBossNeedRefresh() {
@@ -284,7 +284,7 @@ export class BossManager extends BanquetRules {
 
   /** The screen from which banquets of the current kind are entered. */
   private openWayIn() {
-    const city = getInstance(MainUiManager);
+    const city = mainUi();
     if (this.isGuildBanquet) city.OnClickIcon(icons.Icon_Guild, [3]);
     else if (this.isParadiseLand) city.OnClickIcon(icons.Icon_CrossService, [0]);
     else if (this.isTalentFight) city.OnClickIcon(icons.Icon_TalentFight);
@@ -372,9 +372,11 @@ export class BossManager extends BanquetRules {
       const [blue, red] = [GoodsColor.Blue, GoodsColor.Red].map(color => CommonEnum.chatColor(color, background));
       return `你在<${blue}>${banquet.name}</>与<${red}>${boss.name}</>达成合作!`;
     };
-    getInstance(ChatManager).addSystemMsg(line(0));
-    getInstance(ChatManager).addLatestMsg(line(1));
+    chat().addSystemMsg(line(0));
+    chat().addLatestMsg(line(1));
   }
 }
 
-export const banquet = () => getInstance(BossManager);
+export const banquet = () => banquets();
+
+export const banquets = () => getInstance(BossManager);

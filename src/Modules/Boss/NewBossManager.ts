@@ -1,4 +1,4 @@
-import { Dictionary } from '../../Common';
+import { Dictionary, getInstance } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import type { NewBossRoleView } from './frameSync/NewBossRoleView';
@@ -102,3 +102,5 @@ export class NewBossManager extends BaseManager {
     return buffer.contain(this.useFrame) ? buffer.remove(this.useFrame) : null;
   }
 }
+
+export const bossFrames = () => getInstance(NewBossManager);

@@ -1,7 +1,7 @@
-import { Debug, getInstance } from '../../Common';
+import { Debug } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { tellClosed } from '../TipAlert/tellClosed';
-import { BossManager } from './BossManager';
+import { banquets } from './BossManager';
 import type { BanquetState } from './enums';
 import type { FightEnterInfo } from './records';
 
@@ -28,7 +28,7 @@ export class NewBossModel extends BaseModel {
   enterBossToc(toc: EnterReply) {
     console.log('enterBossToc');
     if (!toc.succ) return Debug.logWarn(toc.reason);
-    getInstance(BossManager).startBossFight(toc.info);
+    banquets().startBossFight(toc.info);
     this.getBossInfoTos(toc.info.party_id);
   }
 }

@@ -5,22 +5,22 @@ import { payInDiamonds } from '../Common/money/payInDiamonds';
 import { heldOf } from '../Package/heldOf';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView, type Purchase } from '../TipAlert/View/AlertVipView';
-import { VipManager } from '../Vip/VipManager';
-import { BossManager } from './BossManager';
+import { vips } from '../Vip/VipManager';
+import { banquets } from './BossManager';
 import { BossModel } from './BossModel';
 import type { BanquetType } from './enums';
 import { PanelBuyBossCnt } from './View/PanelBuyBossCnt';
 
 /** For a button that adds chances: who holds the kind's item may use it instead of paying. */
 export function addChance(type: BanquetType) {
-  const item = getInstance(BossManager).getCntItemByType(type);
+  const item = banquets().getCntItemByType(type);
   if (item && heldOf(item) > 0) views().popView(PanelBuyBossCnt, [type, item]);
-  else getInstance(BossManager).buyBossCnt(type);
+  else banquets().buyBossCnt(type);
 }
 
 /** Writes the chances that are left today. */
 export function showChancesLeft(label: Label, type: BanquetType, used: number, green = '#22df53') {
-  const limit = getInstance(BossManager).getMaxCntByType(type);
+  const limit = banquets().getMaxCntByType(type);
   if (limit === null) return;
   label.text = `${limit - used}/${limit}`;
   label.color = used < limit ? green : '#fa2323';
@@ -32,10 +32,10 @@ export function offerChance(type: BanquetType) {
 }
 
 function reckon(type: BanquetType): Purchase | null {
-  const manager = getInstance(BossManager);
+  const manager = banquets();
   const price = manager.getPriceByType(type);
   if (price === null) return null;
-  const vip = getInstance(VipManager).NowVipLevel;
+  const vip = vips().NowVipLevel;
   const nextVip = Math.max(4, vip + 1);
   const limit = manager.getMaxBuyCntByVip(type, vip) ?? 0;
   const nextLimit = manager.getMaxBuyCntByVip(type, nextVip) || limit;

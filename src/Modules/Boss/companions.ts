@@ -1,9 +1,8 @@
-import { getInstance } from '../../Common';
-import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
+import { mates } from '../ConAndSoulMate/ConAndSoulManager';
 import type { BanquetInfo } from '../Config/Tables';
-import { NewLuxuryCarManager } from '../LuxuryCar/NewLuxuryCarManager';
-import { LuxuryShipManager } from '../LuxuryShip/LuxuryShipManager';
-import { BossManager } from './BossManager';
+import { garage } from '../LuxuryCar/NewLuxuryCarManager';
+import { marina } from '../LuxuryShip/LuxuryShipManager';
+import { banquets } from './BossManager';
 import { BanquetType } from './enums';
 
 /** Who and what comes along to a banquet. 0 is none. */
@@ -13,11 +12,11 @@ export type Wishes = [smId?: number | null, carId?: number | null, shipId?: numb
 
 /** The most charming soul mate if one may come, the car on show, the latest yacht. */
 export function usualCompanions(banquetId: number): Companions {
-  const mayBringMate = getInstance(BossManager).checkSoulMateLimit(banquetId);
+  const mayBringMate = banquets().checkSoulMateLimit(banquetId);
   return [
-    mayBringMate ? (getInstance(ConAndSoulManager).GetHighestCharmSM()?.id ?? 0) : 0,
-    getInstance(NewLuxuryCarManager).showSkinId,
-    getInstance(LuxuryShipManager).getLastShip()?.id ?? 0,
+    mayBringMate ? (mates().GetHighestCharmSM()?.id ?? 0) : 0,
+    garage().showSkinId,
+    marina().getLastShip()?.id ?? 0,
   ];
 }
 

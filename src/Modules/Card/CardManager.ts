@@ -1,25 +1,25 @@
 import { eventKey, getInstance, sum, sumOf, tell } from '../../Common';
-import { ChatManager } from '../Chat/ChatManager';
+import { chat } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsType, ShareResult } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { icons } from '../Common/links/icons';
 import type { BuildingData } from '../Company/LevelUp/BuildingData';
-import { CompanyLevelUpManager } from '../Company/LevelUp/CompanyLevelUpManager';
+import { companyLevel } from '../Company/LevelUp/CompanyLevelUpManager';
 import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { Award, Cost, card_skill } from '../Config/Tables';
-import { DrawManager } from '../Draw/DrawManager';
+import { draws } from '../Draw/DrawManager';
 import { GrowSysManager } from '../GrowSys/GrowSysManager';
-import { GuideManager } from '../Guide/GuideManager';
-import { MainUiManager } from '../MainUI/MainUiManager';
+import { guide } from '../Guide/GuideManager';
+import { mainUi } from '../MainUI/MainUiManager';
 import type { p_attr, p_awards, p_card } from '../Net/Proto';
-import { OrderManager } from '../Order/OrderManager';
+import { orders } from '../Order/OrderManager';
 import { heldOf } from '../Package/heldOf';
 import { ShareTopic } from '../Share/enums';
 import { ShareModel } from '../Share/ShareModel';
 import { Tips } from '../TipAlert/Tips';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { CardModel } from './CardModel';
 import { CardTables } from './CardTables';
 import { type CardChange, CardTab, universalFragment } from './enums';
@@ -96,7 +96,7 @@ export class CardManager extends CardTables {
     const isFirst = !this.cardList.length;
     this.cardList = (list ?? []).sort(this.CardSortFun);
     if (isFirst && this.PanelCardView?.IsActive()) this.PanelCardView.SetData();
-    getInstance(OrderManager).AllCardDataUpdate();
+    orders().AllCardDataUpdate();
   }
 
   UpdateCard(cardInfo: p_card, reasonType?: CardChange) {
@@ -108,10 +108,10 @@ export class CardManager extends CardTables {
     } else {
       this.cardList[index] = cardInfo;
       tell(CardManager.EventCardUpdate, [id]);
-      getInstance(OrderManager).AllCardDataUpdate();
+      orders().AllCardDataUpdate();
     }
     this.showUpdate(id, reasonType);
-    getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(icons.Icon_Card);
+    upperPanel().updateBottomBtnRedPointByType(icons.Icon_Card);
   }
 
   GetCardList(): readonly p_card[] {
@@ -142,7 +142,7 @@ export class CardManager extends CardTables {
 
   /** All cards but one, those first who are best for the department. */
   GetCardListEx(removeId: number, data?: BuildingData | null): p_card[] {
-    const skill = ({ id }: p_card) => getInstance(CompanyLevelUpManager).getCardSkillValue(id, data);
+    const skill = ({ id }: p_card) => companyLevel().getCardSkillValue(id, data);
     return this.cardList.filter(card => card.id !== removeId).sort((a, b) => skill(b) - skill(a));
   }
 
@@ -355,7 +355,7 @@ export class CardManager extends CardTables {
     this.CleanNewCardList();
     this.AwardNewCard = [];
     this.IsShowNewCardGuid = false;
-    getInstance(DrawManager).ShowAwardCards();
+    draws().ShowAwardCards();
   }
 
   /** Takes the next card that waits for the reveal; 0 when none does. */
@@ -374,7 +374,7 @@ export class CardManager extends CardTables {
   newCardSharHandler(param: ShareResult) {
     const id = this.ShareNewCardId;
     if (param === ShareResult.success && id !== null) getInstance(ShareModel).WxShareCTakeTos(ShareTopic.card, id, 1);
-    getInstance(GuideManager).onGetNewCard();
+    guide().onGetNewCard();
   }
 
   private announce(cardId: number) {
@@ -384,15 +384,15 @@ export class CardManager extends CardTables {
       const tinted = (text: string) => `<${CommonEnum.chatColor(row.quality, ground)}>${text}</>`;
       return `你获得新${tinted(this.GetCardQualityString(row.quality))}朋友：${tinted(row.name)}`;
     };
-    getInstance(ChatManager).addSystemMsg(line(0));
-    getInstance(ChatManager).addLatestMsg(line(1));
+    chat().addSystemMsg(line(0));
+    chat().addLatestMsg(line(1));
   }
 
   // The card screen
 
   JumpShowCardDetailView(cardID: number) {
     this.JumpCardId = cardID;
-    getInstance(MainUiManager).OnClickIcon(icons.Icon_Card);
+    mainUi().OnClickIcon(icons.Icon_Card);
   }
 
   UpdateGoodsNum() {
@@ -428,7 +428,7 @@ export class CardManager extends CardTables {
   }
 
   HasFreeDrawTimes(): boolean {
-    return getInstance(DrawManager).HasFreeTime();
+    return draws().HasFreeTime();
   }
 
   override CleanData() {

@@ -9,7 +9,7 @@ import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import type { checkpoint } from '../Config/Tables';
 import { type FightAttack, FightStep } from '../Net/FightItem';
 import type * as proto from '../Net/Proto';
-import { PlayerManager } from '../Player/PlayerManager';
+import { player } from '../Player/PlayerManager';
 import { stages } from '../PVE/PVEManager';
 import { stageRow } from '../PVE/stageRows';
 import { PVEStageOverView } from '../PVE/View/PVEStageOverView';
@@ -108,7 +108,7 @@ export class CardFightManager extends BaseManager {
   // The replay
 
   FightStartInit({ dungeon_id, players }: proto.m_fight_start_toc) {
-    getInstance(PlayerManager).enterState(PlayerCommonState.Fighting);
+    player().enterState(PlayerCommonState.Fighting);
     this.mapData = stageRow(dungeon_id);
     this.players = players ?? [];
     this.pCardDatas = cards().GetCardList();
@@ -208,7 +208,7 @@ export class CardFightManager extends BaseManager {
     this.CloseCardFightUI();
     stages().PVEStageFinish(outcome);
     views().openView(PVEStageOverView);
-    getInstance(PlayerManager).enterState(PlayerCommonState.StageOver);
+    player().enterState(PlayerCommonState.StageOver);
   }
 
   /** The server has let the player leave. An outcome that came while the question was open goes too. */
@@ -216,7 +216,7 @@ export class CardFightManager extends BaseManager {
     if (this.phase === 'closed') return;
     views().closeView2(PopViewFightEnd);
     this.CloseCardFightUI();
-    getInstance(PlayerManager).enterState(PlayerCommonState.Normal);
+    player().enterState(PlayerCommonState.Normal);
   }
 
   CloseCardFightUI() {

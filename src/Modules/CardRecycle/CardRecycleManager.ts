@@ -1,4 +1,4 @@
-import { tell } from '../../Common';
+import { getInstance, tell } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -31,3 +31,5 @@ export class CardRecycleManager extends BaseManager {
   /** It keeps nothing of the role. */
   override CleanData() {}
 }
+
+export const recycling = () => getInstance(CardRecycleManager);

@@ -1,10 +1,7 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { type m_bag_sell_list_toc, m_bag_sell_list_tos, ProtoId } from '../Net/Proto';
 import { sendOneAtATime } from '../Net/send';
-import { CardRecycleManager } from './CardRecycleManager';
-
-const recycling = () => getInstance(CardRecycleManager);
+import { recycling } from './CardRecycleManager';
 
 /** Speaks to the server about recycling fragments. The reason of a refusal shows as a tip by itself. */
 export class CardRecycleModel extends BaseModel {

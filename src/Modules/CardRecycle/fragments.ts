@@ -1,22 +1,21 @@
 /** The stacks of card fragments in the bag, and what they are worth. */
-import { getInstance } from '../../Common';
-import { CardManager } from '../Card/CardManager';
+import { cards } from '../Card/CardManager';
 import { CardQuality } from '../Common/enums';
 import type { BaseItemVo } from '../Package/BaseItemVo';
-import { PackageManager } from '../Package/PackageManager';
+import { bag } from '../Package/PackageManager';
 
 const fragmentKind = 5;
 /** The table `card` counts its qualities upwards and `CardQuality` downwards; the two numbers add up to this. */
 const bothScales = 5;
 
-export const fragmentsInBag = () => getInstance(PackageManager).GetDataByKind(fragmentKind);
+export const fragmentsInBag = () => bag().GetDataByKind(fragmentKind);
 
-export const cardOf = (stack: BaseItemVo) => getInstance(CardManager).GetCardConfig(stack.pieceAttch ?? 0);
+export const cardOf = (stack: BaseItemVo) => cards().GetCardConfig(stack.pieceAttch ?? 0);
 
 /** Who could be recruited with them right now. */
 export const recruitOf = (stack: BaseItemVo) => {
   const card = cardOf(stack);
-  return card && getInstance(CardManager).canRecruit(card.id) ? card : null;
+  return card && cards().canRecruit(card.id) ? card : null;
 };
 
 export const idOf = (stack: BaseItemVo) => stack.m_pgoods?.id ?? 0;

@@ -134,3 +134,5 @@ export class CatchDollManager extends BaseManager {
     this.catchDollInfos[place < 0 ? this.catchDollInfos.length : place] = doll;
   }
 }
+
+export const claw = () => getInstance(CatchDollManager);

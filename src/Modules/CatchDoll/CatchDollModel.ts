@@ -1,12 +1,10 @@
-import { getInstance, tell } from '../../Common';
+import { tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
-import { CatchDollManager } from './CatchDollManager';
+import { CatchDollManager, claw } from './CatchDollManager';
 import { allTries } from './rules';
-
-const manager = () => getInstance(CatchDollManager);
 
 /** Speaks to the server about the claw machine. */
 export class CatchDollModel extends BaseModel {
@@ -30,7 +28,7 @@ export class CatchDollModel extends BaseModel {
   }
 
   getAwards(smId: number, tier: number) {
-    const { askedTiers } = manager();
+    const { askedTiers } = claw();
     if (askedTiers.includes(tier)) return;
     askedTiers.push(tier);
     send(new proto.m_beauty_doll_gift_tos(), { beauty_id: smId, id: tier });
@@ -41,20 +39,20 @@ export class CatchDollModel extends BaseModel {
   }
 
   private infoToc(toc: proto.m_beauty_doll_info_toc) {
-    manager().onGetInfo(toc);
+    claw().onGetInfo(toc);
   }
 
   private getToc(toc: proto.m_beauty_doll_get_toc) {
-    if (toc.succ) manager().onGetCatchResult(toc);
+    if (toc.succ) claw().onGetCatchResult(toc);
     else tell(CatchDollManager.EventCatchRefused);
   }
 
   private giftToc(toc: proto.m_beauty_doll_gift_toc) {
-    const tier = manager().askedTiers.shift();
-    if (toc.succ) manager().onGetAwards(toc, tier ?? 0);
+    const tier = claw().askedTiers.shift();
+    if (toc.succ) claw().onGetAwards(toc, tier ?? 0);
   }
 
   private buyTimesToc(toc: proto.m_beauty_doll_buy_time_toc) {
-    manager().onBuyTimes(toc);
+    claw().onBuyTimes(toc);
   }
 }

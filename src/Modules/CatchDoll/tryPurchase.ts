@@ -2,14 +2,14 @@ import { getInstance } from '../../Common';
 import { rowsOf } from '../Config/rowsOf';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView, type Purchase } from '../TipAlert/View/AlertVipView';
-import { VipManager } from '../Vip/VipManager';
-import { CatchDollManager } from './CatchDollManager';
+import { vips } from '../Vip/VipManager';
+import { claw } from './CatchDollManager';
 import { CatchDollModel } from './CatchDollModel';
 
 const usedUp = '今日购买次数已用完';
 const boundDiamond = "<img src='Common/token_diamond_b.png' width='26' height='26'/>";
 
-const purchasesPerDay = (vipLevel: number) => getInstance(VipManager).getVipByLev(vipLevel)?.doll_buy ?? 0;
+const purchasesPerDay = (vipLevel: number) => vips().getVipByLev(vipLevel)?.doll_buy ?? 0;
 const priceOf = (purchase: number) => rowsOf('buying_times').find(({ id }) => id === purchase)?.doll_buyCost[0]?.[1];
 
 /** Opens the dialog that sells one more try at the claw. */
@@ -18,10 +18,10 @@ export function offerTry() {
 }
 
 function reckon(): Purchase | null {
-  const bought = getInstance(CatchDollManager).getBuyCatchTimes();
+  const bought = claw().getBuyCatchTimes();
   const price = priceOf(bought + 1) ?? priceOf(bought);
   if (price === undefined) return null;
-  const level = getInstance(VipManager).NowVipLevel;
+  const level = vips().NowVipLevel;
   const better = betterVipLevel(level);
   const limit = purchasesPerDay(level);
 

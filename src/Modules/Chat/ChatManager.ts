@@ -6,11 +6,11 @@ import { Global } from '../Common/Global';
 import { commonNumber } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { ChatBubble } from '../Config/Tables';
-import { FriendManager } from '../Friend/FriendManager';
+import { friends } from '../Friend/FriendManager';
 import { m_chat_notice_toc, type p_chat_bubble, p_chat_msg, p_msg } from '../Net/Proto';
-import { PackageManager } from '../Package/PackageManager';
+import { bag } from '../Package/PackageManager';
 import { TipsNotice } from '../TipAlert/TipsNotice';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { firstBubble, Marker, worldLevelRow } from './enums';
 import { faceCount, withFaces } from './faces';
 import { stripLineOf } from './stripLines';
@@ -73,7 +73,7 @@ export class ChatManager extends BaseManager {
   // Lines that arrive
 
   ChatMsgToc(data: p_chat_msg | null, showBar = true) {
-    if (!data || getInstance(FriendManager).isBan(data.role_id)) return;
+    if (!data || friends().isBan(data.role_id)) return;
     const channel = data.channel_id;
     if (channel === ChatMsgType.Cross) readServerIndex(data);
     this.shield(data);
@@ -156,7 +156,7 @@ export class ChatManager extends BaseManager {
     this.LatestMsg = stripLineOf(data) ?? this.LatestMsg;
     this.LatestMsgOwner = hasSpeaker(data) ? data.role_id : 0;
     if (data.channel_id === ChatMsgType.Family && data.body.includes(Marker.RedEnvelope)) {
-      getInstance(UIUpperPanelManager).checkCanShowRedPackage();
+      upperPanel().checkCanShowRedPackage();
     }
   }
 
@@ -213,7 +213,7 @@ export class ChatManager extends BaseManager {
 
   /** The stack in the bag that would unlock a bubble. */
   unlockItemOf({ isActive, goodsId }: Bubble) {
-    return isActive ? null : (getInstance(PackageManager).GetPackGoodsByTypeId(goodsId)[0]?.m_pgoods ?? null);
+    return isActive ? null : (bag().GetPackGoodsByTypeId(goodsId)[0]?.m_pgoods ?? null);
   }
 
   private findBubble(id: number) {

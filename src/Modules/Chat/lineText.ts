@@ -1,6 +1,5 @@
-import { getInstance } from '../../Common';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
-import { ChatManager } from './ChatManager';
+import { chat } from './ChatManager';
 import { firstBubble, Marker, separator, wordsOf } from './enums';
 import { envelopeIcon, withFaces } from './faces';
 
@@ -36,7 +35,7 @@ const isPlain = (bubble: number) => bubble === 0 || bubble === firstBubble;
 
 function colorIn(bubble: number, isOwn: boolean) {
   const plain = isOwn ? white : violet;
-  return isPlain(bubble) ? plain : (getInstance(ChatManager).GetBubbleCfgById(bubble)?.fontColor ?? plain);
+  return isPlain(bubble) ? plain : (chat().GetBubbleCfgById(bubble)?.fontColor ?? plain);
 }
 
 export function judgeGuildHongBao(bubble: number, isOwn: boolean) {

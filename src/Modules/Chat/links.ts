@@ -2,15 +2,15 @@
 import { getInstance } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { config } from '../Config/ConfigManager';
-import { GuildManager } from '../Guild/GuildManager';
+import { guilds } from '../Guild/GuildManager';
 import { GuildModel } from '../Guild/GuildModel';
 import { GuildRedEnvelopeView } from '../GuildRedEnvelope/View/GuildRedEnvelopeView';
-import { MainUiManager } from '../MainUI/MainUiManager';
+import { mainUi } from '../MainUI/MainUiManager';
 import type { p_chat_msg } from '../Net/Proto';
-import { PVEManager } from '../PVE/PVEManager';
+import { stages } from '../PVE/PVEManager';
 import { Tips } from '../TipAlert/Tips';
 import { PanelVip } from '../Vip/View/PanelVip';
-import { WebCastManager } from '../WebCast/WebCastManager';
+import { room } from '../WebCast/WebCastManager';
 import { Marker } from './enums';
 
 /** Rows of `MainUI`. */
@@ -33,7 +33,7 @@ const leave = () => views().closeAllPopViews();
 
 function goToRoom({ role_id }: p_chat_msg) {
   leave();
-  getInstance(WebCastManager).goToRoomOf(role_id);
+  room().goToRoomOf(role_id);
 }
 
 function openEnvelopes() {
@@ -43,15 +43,15 @@ function openEnvelopes() {
 function openVip() {
   const entry = config().GetConfigByIdAync('MainUI', vipEntry);
   if (!entry) return;
-  if (!getInstance(MainUiManager).judgeIsOpen(entry)) return Tips.ShowTip(`VIP功能${entry.condition?.[1]}级开启`);
+  if (!mainUi().judgeIsOpen(entry)) return Tips.ShowTip(`VIP功能${entry.condition?.[1]}级开启`);
   leave();
   views().openView(PanelVip);
 }
 
 function applyToGuild({ target_id: guildId }: p_chat_msg) {
   const stage = config().GetConfigByIdAync('MainUI', guildEntry)?.condition?.[1] ?? 0;
-  const guild = getInstance(GuildManager);
-  if (!getInstance(PVEManager).GetStageStatusById(stage)) {
+  const guild = guilds();
+  if (!stages().GetStageStatusById(stage)) {
     const row = config().GetConfigByIdAync('checkpoint', stage);
     if (row) Tips.ShowTip(`通关关卡${row.stageName}解锁公会`);
     return;

@@ -4,7 +4,7 @@ import type { Fn } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { Comic } from '../Config/Tables';
-import { PlayerManager } from '../Player/PlayerManager';
+import { player } from '../Player/PlayerManager';
 import { ComicView } from './View/ComicView';
 
 /** Starts and stops comics. */
@@ -40,9 +40,11 @@ export class ComicManager extends BaseManager {
     const view = views().getView(ComicView);
     if (!view) return;
     view.close();
-    getInstance(PlayerManager).checkPopView();
+    player().checkPopView();
   }
 
   /** A comic ends with its view. */
   override CleanData() {}
 }
+
+export const comics = () => getInstance(ComicManager);

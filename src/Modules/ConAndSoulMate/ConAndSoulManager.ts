@@ -2,9 +2,9 @@ import { bus, Dictionary, eventKey, getInstance, sumOf, tell } from '../../Commo
 import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { type TimeSequenceItem, TimeSequenceManager } from '../../Manager/TimeSequenceManager';
-import { CatchDollManager } from '../CatchDoll/CatchDollManager';
-import { ChatManager } from '../Chat/ChatManager';
-import { ComicManager } from '../Comic/ComicManager';
+import { claw } from '../CatchDoll/CatchDollManager';
+import { chat } from '../Chat/ChatManager';
+import { comics } from '../Comic/ComicManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsColor, ShareResult } from '../Common/enums';
 import { Global } from '../Common/Global';
@@ -18,7 +18,7 @@ import { ShareTopic } from '../Share/enums';
 import { ShareModel } from '../Share/ShareModel';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { ConAndSoulModel } from './ConAndSoulModel';
 import { EnumViewStepType, SoulMateFeature, StoryState, spiritMaxRow } from './enums';
 import { canPay, fashionRow, holds, rowOf, unlockLevel } from './lookups';
@@ -111,7 +111,7 @@ export class ConAndSoulManager extends BaseManager {
   ShowOperaOrComic(typeNum: number, id: number, endFunc?: () => void, caller: unknown = null) {
     const whenOver = () => endFunc?.call(caller);
     if (typeNum <= 1) OperaManager.start(id, whenOver);
-    else getInstance(ComicManager).startComic(id, whenOver);
+    else comics().startComic(id, whenOver);
   }
 
   newSmSharHandler(param: ShareResult) {
@@ -120,7 +120,7 @@ export class ConAndSoulManager extends BaseManager {
   }
 
   private updateIcon() {
-    getInstance(UIUpperPanelManager).UpdateUpBtnRedPoint(icons.Icon_SoulMate);
+    upperPanel().UpdateUpBtnRedPoint(icons.Icon_SoulMate);
   }
 
   // The roster
@@ -265,7 +265,7 @@ export class ConAndSoulManager extends BaseManager {
         this.HasAvailableGift() ||
         this.IsAnySmShowFashionRedPoint() ||
         this.IsAnySmHasAwardAvailableStory() ||
-        getInstance(CatchDollManager).showRedPoint())
+        claw().showRedPoint())
     );
   }
 
@@ -423,7 +423,7 @@ export class ConAndSoulManager extends BaseManager {
     this.ShowOperaOrComic(consortViewType, consortID, () => views().popView(PopViewSmCompose, [id]));
     this.updateIcon();
     const red = CommonEnum.getColorStr(GoodsColor.Red);
-    getInstance(ChatManager).addSystemMsg(`你结识了新知己<${red}>${name}</>，你们的故事由此开始`);
+    chat().addSystemMsg(`你结识了新知己<${red}>${name}</>，你们的故事由此开始`);
   }
 
   BeautyWishToc({ beauty }: proto.m_beauty_wish_toc) {

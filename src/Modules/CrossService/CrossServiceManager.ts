@@ -1,6 +1,6 @@
 import { getInstance } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
-import { BossManager } from '../Boss/BossManager';
+import { banquets } from '../Boss/BossManager';
 import { BanquetType } from '../Boss/enums';
 
 export enum CrossServiceType {
@@ -14,8 +14,10 @@ export class CrossServiceManager extends BaseManager {
   }
 
   checkRedPoint() {
-    return getInstance(BossManager).hasChanceLeft(BanquetType.paradiseLand);
+    return banquets().hasChanceLeft(BanquetType.paradiseLand);
   }
 
   override CleanData() {}
 }
+
+export const harbour = () => getInstance(CrossServiceManager);

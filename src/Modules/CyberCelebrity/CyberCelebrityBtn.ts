@@ -1,7 +1,6 @@
-import { getInstance } from '../../Common';
 import type * as ui from '../../ui';
 import type { strategy } from '../Config/Tables';
-import { CyberCelebrityManager } from './CyberCelebrityManager';
+import { strategies } from './CyberCelebrityManager';
 
 /** The tab of a category. */
 export class CyberCelebrityBtn {
@@ -16,6 +15,6 @@ export class CyberCelebrityBtn {
     nameTxt.text = cfg.name;
     nameTxt.color = isSelected ? '#f6f6ff' : '#bcbccd';
     nameTxt.strokeColor = isSelected ? '#572173' : '#47445d';
-    redPoint.visible = getInstance(CyberCelebrityManager).checkStrategyRedPoint(cfg.id);
+    redPoint.visible = strategies().checkStrategyRedPoint(cfg.id);
   }
 }

@@ -2,7 +2,7 @@ import { getInstance } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { type Label, set } from '../../engine';
 import type * as ui from '../../ui';
-import { NavigateManager } from '../Common/links/NavigateManager';
+import { links } from '../Common/links/NavigateManager';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import type { Attribute } from '../Config/Tables';
 import { CyberCelebrityModel } from './CyberCelebrityModel';
@@ -45,7 +45,7 @@ export class CyberCelebrityItem {
   private go() {
     const link = this.cfg.cfg.goto;
     views().getView(CyberCelebrityView)?.close();
-    getInstance(NavigateManager).OnLink(link);
+    links().OnLink(link);
   }
 }
 

@@ -1,4 +1,4 @@
-import { Dictionary } from '../../Common';
+import { Dictionary, getInstance } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { rowsOf } from '../Config/rowsOf';
 import { type StrategyRecord, strategyData, strategyGoalData } from './strategyData';
@@ -57,3 +57,5 @@ export class CyberCelebrityManager extends BaseManager {
     return this.strategyGoalDic.values().filter(({ cfg }) => cfg.type === type);
   }
 }
+
+export const strategies = () => getInstance(CyberCelebrityManager);

@@ -8,7 +8,7 @@ import { rowsOf } from '../Config/rowsOf';
 import type { strategy } from '../Config/Tables';
 import { CyberCelebrityBtn } from './CyberCelebrityBtn';
 import { CyberCelebrityItem } from './CyberCelebrityItem';
-import { CyberCelebrityManager } from './CyberCelebrityManager';
+import { strategies } from './CyberCelebrityManager';
 import { CyberCelebrityModel } from './CyberCelebrityModel';
 import { StrategyState, type strategyGoalData } from './strategyData';
 
@@ -17,8 +17,6 @@ type GoalCell = ui.CyberCelebrity.CyberCelebrityViewUI.itemList & { renderScript
 
 /** It lies beyond the end of the strip, so the arrow wears its red point. */
 const farCategory = 7;
-
-const catalogue = () => getInstance(CyberCelebrityManager);
 
 /** The strategy room: the plan of a category on the wall, and its goals below. */
 export class CyberCelebrityView extends ui.CyberCelebrity.CyberCelebrityViewUI {
@@ -55,15 +53,15 @@ export class CyberCelebrityView extends ui.CyberCelebrity.CyberCelebrityViewUI {
   }
 
   private updateItemList() {
-    this.itemList.array = catalogue().getStrategyGoalList(this.curIndex + 1);
+    this.itemList.array = strategies().getStrategyGoalList(this.curIndex + 1);
     this.itemList.scrollTo(0);
-    this.rightPointImg.visible = catalogue().checkStrategyRedPoint(farCategory);
+    this.rightPointImg.visible = strategies().checkStrategyRedPoint(farCategory);
     this.updateBottomInfo();
-    this.notOpen.visible = !catalogue().isOpen;
+    this.notOpen.visible = !strategies().isOpen;
   }
 
   private updateBottomInfo() {
-    const category = catalogue().getStrategy(this.btnList.array[this.curIndex]?.id);
+    const category = strategies().getStrategy(this.btnList.array[this.curIndex]?.id);
     if (!category) return;
     const { cfg, cur, state, isClaimable } = category;
     const isNew = this.typeImg.skin !== cfg.desc;
@@ -73,7 +71,7 @@ export class CyberCelebrityView extends ui.CyberCelebrity.CyberCelebrityViewUI {
     this.addTxt.text = cfg.awardsDesc;
     this.curTxt.text = String(cur);
     this.curTxt.color = state === StrategyState.Open ? '#ff4343' : '#76ec84';
-    this.totalTxt.text = `/${catalogue().getTotalStrategy(cfg.id)}`;
+    this.totalTxt.text = `/${strategies().getTotalStrategy(cfg.id)}`;
     this.activateBtn.disabled = !isClaimable;
     this.redPointImg.visible = isClaimable;
     this.imgActive.visible = state === StrategyState.Done;

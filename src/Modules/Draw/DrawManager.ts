@@ -6,8 +6,8 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsType } from '../Common/enums';
 import { icons } from '../Common/links/icons';
 import type { p_awards } from '../Net/Proto';
-import { PlayerManager } from '../Player/PlayerManager';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { player } from '../Player/PlayerManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { Pool } from './enums';
 import { DrawAwardView } from './View/DrawAwardView';
 import { PanelDrawNew } from './View/PanelDrawNew';
@@ -39,7 +39,7 @@ export class DrawManager extends BaseManager {
     cards().ShowCardList = awards.filter(({ type }) => type === GoodsType.Card).map(({ id }) => id);
     cards().IsShowNewCardGuid = true;
     this.ShowAwardCards();
-    getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(icons.Icon_Card);
+    upperPanel().updateBottomBtnRedPointByType(icons.Icon_Card);
   }
 
   OnGewAwardFail() {
@@ -49,7 +49,7 @@ export class DrawManager extends BaseManager {
   ShowAwardCards() {
     if (!cards().ShowCardList.length) return;
     bus().on(CommonEnum.EventKey_CloseNewCard, this, this.OnCardShowOver);
-    getInstance(PlayerManager).PopNewCardTip();
+    player().PopNewCardTip();
   }
 
   OnCardShowOver() {
@@ -68,3 +68,5 @@ export class DrawManager extends BaseManager {
 function endWaiting() {
   if (PanelDrawNew.Instance) PanelDrawNew.Instance.IsWaiting = false;
 }
+
+export const draws = () => getInstance(DrawManager);

@@ -1,6 +1,6 @@
 import { Dictionary, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
-import { ActivityManager } from '../Activity/ActivityManager';
+import { activities } from '../Activity/ActivityManager';
 import { EnumSoundType, ShopType } from '../Common/enums';
 import { featureEvents } from '../Common/featureEvents';
 import { Global } from '../Common/Global';
@@ -8,10 +8,10 @@ import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
 import { commonNumber } from '../Config/commonValue';
 import { rowsById } from '../Config/rowsById';
 import type { shop } from '../Config/Tables';
-import { HuntTreasureManager } from '../HuntTreasure/HuntTreasureManager';
+import { HuntTreasureManager, hunts } from '../HuntTreasure/HuntTreasureManager';
 import type { m_shop_buy_toc, m_shop_get_toc, p_shop_goods } from '../Net/Proto';
-import { PlayerManager } from '../Player/PlayerManager';
-import { SoundManager } from '../Sound/SoundManager';
+import { player } from '../Player/PlayerManager';
+import { sounds } from '../Sound/SoundManager';
 import { Tips } from '../TipAlert/Tips';
 import { DustShopModel } from './DustShopModel';
 import { isWishShop, limits } from './entries';
@@ -79,7 +79,7 @@ export class DustShopManager extends BaseManager {
   setShopInfo(info: m_shop_get_toc) {
     const { shop_id } = info;
     this.shopInfo.set(shop_id, info);
-    if (shop_id === ShopType.Integration) getInstance(HuntTreasureManager).m_shop_get_toc(info);
+    if (shop_id === ShopType.Integration) hunts().m_shop_get_toc(info);
     else if (this.view?.visible) this.view.RefreshPackList();
     if (shop_id === ShopType.DustShop) this.SetDustShopInfo(info);
     PanelSecretShop.tryUpdate();
@@ -95,16 +95,16 @@ export class DustShopManager extends BaseManager {
 
   ShopBuyOk({ shop_id, id, num, awards }: m_shop_buy_toc) {
     Tips.ShowTip('购买成功');
-    getInstance(SoundManager).PlaySound(EnumSoundType.ReceiveButton);
+    sounds().PlaySound(EnumSoundType.ReceiveButton);
     for (const entry of this.GetShopInfo(shop_id)?.list ?? []) {
       if (entry.id === id) for (const limit of limits) entry[limit] -= num;
     }
     this.redraw(shop_id);
     if (shop_id !== ShopType.sevenShop) return;
-    const goals = getInstance(ActivityManager).sevenDayView;
+    const goals = activities().sevenDayView;
     if (!goals) return;
     goals.UpdtData();
-    getInstance(PlayerManager).ShowAwardsTip(awards);
+    player().ShowAwardsTip(awards);
   }
 
   private redraw(shopId: number) {

@@ -1,6 +1,5 @@
-import { getInstance } from '../../Common';
 import type { p_equip_pos } from '../Net/Proto';
-import { EquipmentManager } from './EquipmentManager';
+import { equipment } from './EquipmentManager';
 
 const locked = -1;
 const empty = 0;
@@ -21,7 +20,7 @@ export class EquipGemstoneInfo {
   /** True when a slot was opened or closed. */
   UpdateLockState(): boolean {
     let changed = false;
-    for (const lock of getInstance(EquipmentManager).gemstoneSlotLocks) {
+    for (const lock of equipment().gemstoneSlotLocks) {
       if (!lock) continue;
       const isOpen = this.GemstoneIDs[lock.slotIndex] !== locked;
       if (isOpen === lock.IsUnLock) continue;

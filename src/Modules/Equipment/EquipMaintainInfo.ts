@@ -1,5 +1,4 @@
-import { getInstance } from '../../Common';
-import { EquipmentManager } from './EquipmentManager';
+import { equipment } from './EquipmentManager';
 
 /** How well a part is maintained, whatever is worn there. */
 export class EquipMaintainInfo {
@@ -8,15 +7,15 @@ export class EquipMaintainInfo {
   constructor(public part: number) {}
 
   get CfgConsume() {
-    return getInstance(EquipmentManager).GetMaintainConsume(this.lv);
+    return equipment().GetMaintainConsume(this.lv);
   }
 
   /** The row with the price of the next level. */
   get CfgConsumeNext() {
-    return getInstance(EquipmentManager).GetMaintainConsume(this.lv + 1);
+    return equipment().GetMaintainConsume(this.lv + 1);
   }
 
   get CfgAddAttr() {
-    return getInstance(EquipmentManager).GetMaintainAddAttrs(this.part, this.lv);
+    return equipment().GetMaintainAddAttrs(this.part, this.lv);
   }
 }

@@ -1,7 +1,6 @@
-import { getInstance } from '../../Common';
 import { config } from '../Config/ConfigManager';
 import type { Attribute, equip_refine } from '../Config/Tables';
-import { EquipmentManager } from './EquipmentManager';
+import { equipment } from './EquipmentManager';
 
 const rowOf = (level: number) => config().GetConfigByIdAync('equip_refine', level);
 
@@ -17,6 +16,6 @@ export class EquipRefineInfo {
   }
 
   get nextLevelCfg(): equip_refine | null {
-    return this.level < getInstance(EquipmentManager).getMaxRefineLevel() ? rowOf(this.level + 1) : null;
+    return this.level < equipment().getMaxRefineLevel() ? rowOf(this.level + 1) : null;
   }
 }

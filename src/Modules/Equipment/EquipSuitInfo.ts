@@ -1,9 +1,8 @@
-import { getInstance } from '../../Common';
 import { describeEffect } from '../Common/texts/describeEffect';
 import { config } from '../Config/ConfigManager';
 import type { Attribute, equip_suit } from '../Config/Tables';
 import type { EquipItemVo } from '../Package/EquipItemVo';
-import { EquipmentManager } from './EquipmentManager';
+import { equipment } from './EquipmentManager';
 import { EnumEquipPart } from './enums';
 
 /** The effect that raises the base attributes of the pieces themselves. */
@@ -37,9 +36,8 @@ export class EquipSuitInfo {
 
   UpdateEquipParts() {
     const { Clothes, Pants, Shoes, Ornament, Fitting } = EnumEquipPart;
-    const equipment = getInstance(EquipmentManager);
     this.Parts = [Clothes, Pants, Shoes, Ornament, Fitting].filter(part =>
-      this.CheckEquip(equipment.getCurEquipByPart(part)),
+      this.CheckEquip(equipment().getCurEquipByPart(part)),
     );
   }
 

@@ -1,19 +1,19 @@
 import { bus, Debug, Dictionary, eventKey, getInstance, tell } from '../../Common';
 import type { BaseView } from '../../Core/View/BaseView';
-import { BossManager } from '../Boss/BossManager';
-import { ChatManager } from '../Chat/ChatManager';
+import { banquets } from '../Boss/BossManager';
+import { chat } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { icons } from '../Common/links/icons';
 import { commonValue } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { equip } from '../Config/Tables';
-import { MainUiManager } from '../MainUI/MainUiManager';
+import { mainUi } from '../MainUI/MainUiManager';
 import type { m_equip_strong_toc, m_equip_upstar_toc, m_equip_upstep_toc, p_equip, p_equip_pos } from '../Net/Proto';
 import { EquipItemVo } from '../Package/EquipItemVo';
 import type { EnumBtnsViewType, EnumTipBtnType } from '../Package/enums';
 import { QuickUse } from '../UIUpPanel/QuickUse';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { EquipFreshInfo } from './EquipFreshInfo';
 import { EquipGemstoneInfo } from './EquipGemstoneInfo';
 import { EquipMaintainInfo } from './EquipMaintainInfo';
@@ -193,7 +193,7 @@ export class EquipmentManager extends EquipmentTables {
   OpenView(viewType: EnumViewType) {
     const screen = this.equipView;
     this.curEquipViewType = viewType;
-    getInstance(MainUiManager).OnClickIcon(icons.Icon_EquipMain);
+    mainUi().OnClickIcon(icons.Icon_EquipMain);
     if (screen === this.equipView) screen?.SetToView(viewType);
   }
 
@@ -222,10 +222,10 @@ export class EquipmentManager extends EquipmentTables {
     tell(CommonEnum.RedPoint_Equipment);
     const line = (background: number) =>
       `你获得新设备<${CommonEnum.chatColor(equip.color, background)}>${equip.name}</>`;
-    getInstance(ChatManager).addSystemMsg(line(0));
-    getInstance(ChatManager).addLatestMsg(line(1));
+    chat().addSystemMsg(line(0));
+    chat().addLatestMsg(line(1));
     if (this.isBetter(equip)) {
-      const boss = getInstance(BossManager);
+      const boss = banquets();
       if (boss.isInSettle) boss.equipTipList.push(equip);
       else QuickUse.Ins.AddShowItem(equip);
     }
@@ -411,7 +411,7 @@ export class EquipmentManager extends EquipmentTables {
 
   m_equip_strong_toc(toc: m_equip_strong_toc) {
     tell(equipmentEvents.MaintainResult, [toc.succ]);
-    getInstance(MainUiManager).CheckShowRedPoint(icons.Icon_EquipMain);
+    mainUi().CheckShowRedPoint(icons.Icon_EquipMain);
   }
 
   equipRefineToc() {
@@ -431,7 +431,7 @@ export class EquipmentManager extends EquipmentTables {
   }
 }
 
-const bottomButtons = () => getInstance(UIUpperPanelManager).BottomBtnsUI;
+const bottomButtons = () => upperPanel().BottomBtnsUI;
 const refreshRedPoint = () => bottomButtons()?.UpdateBtnRedPointByType(icons.Icon_EquipMain);
 
 export const equipment = () => getInstance(EquipmentManager);

@@ -1,4 +1,4 @@
-import { Debug, getInstance, tell } from '../../Common';
+import { Debug, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
@@ -6,7 +6,7 @@ import { ProtoId } from '../Net/Proto';
 import { send, sendEachTap, sendOneAtATime } from '../Net/send';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
-import { EquipmentManager } from './EquipmentManager';
+import { equipment } from './EquipmentManager';
 import { equipmentEvents } from './events';
 
 /**
@@ -92,7 +92,7 @@ export class EquipmentModel extends BaseModel {
   }
 
   private get equipment() {
-    return getInstance(EquipmentManager);
+    return equipment();
   }
 
   private errorTip(toc: proto.m_equip_error_toc) {

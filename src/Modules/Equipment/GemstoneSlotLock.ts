@@ -1,8 +1,7 @@
-import { getInstance } from '../../Common';
 import { Global } from '../Common/Global';
 import { config } from '../Config/ConfigManager';
 import type { equip_GemstoneSlot } from '../Config/Tables';
-import { VipManager } from '../Vip/VipManager';
+import { vips } from '../Vip/VipManager';
 
 /** Whether the role may use a chip slot, the same one on every part. */
 export class GemstoneSlotLock {
@@ -17,7 +16,7 @@ export class GemstoneSlotLock {
 
   /** A role level or a VIP level opens it. */
   get IsUnLock(): boolean {
-    const levels = { 1: Global.level, 2: getInstance(VipManager).NowVipLevel };
+    const levels = { 1: Global.level, 2: vips().NowVipLevel };
     return (this.CfgSlot?.unlockType ?? []).some(([kind, least]) => levels[kind] >= least);
   }
 }

@@ -6,9 +6,9 @@ import { EquipmentRecycleView } from '../CardRecycle/View/EquipmentRecycleView';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { icons } from '../Common/links/icons';
-import { MainUiManager } from '../MainUI/MainUiManager';
+import { mainUi } from '../MainUI/MainUiManager';
 import { MarketPage } from '../Market/enums';
-import { MarketManager } from '../Market/MarketManager';
+import { MarketManager, market } from '../Market/MarketManager';
 import { PanelMarketView } from '../Market/View/PanelMarketView';
 import type { EquipItemVo } from '../Package/EquipItemVo';
 import { EnumTipBtnType } from '../Package/enums';
@@ -49,7 +49,7 @@ function compose({ pos, star, color, step, sex, compound, equipId }: EquipItemVo
   PanelEquipmentFuseNew.EquipID = compound >= 1 ? equipId : null;
   PanelEquipmentFuseNew.ComposeTargetEquip = target;
   views().closeAllPopViews();
-  getInstance(MainUiManager).OnClickIcon(icons.Icon_EquipCompose);
+  mainUi().OnClickIcon(icons.Icon_EquipCompose);
   const shown = equipment().equipView?.ChildView;
   if (shown instanceof PanelEquipmentFuseNew) shown.UpdateView();
 }
@@ -59,7 +59,7 @@ function sell(piece: EquipItemVo) {
   views().closeAllPopViews();
   bus().once(CommonEnum.OnLoadView, equipment(), (cls: unknown) => {
     if (cls !== PanelMarketView) return;
-    getInstance(MarketManager).ShowMarketToView(MarketPage.MySales, piece, MarketManager.ListItem);
+    market().ShowMarketToView(MarketPage.MySales, piece, MarketManager.ListItem);
   });
-  getInstance(MainUiManager).OnClickIcon(icons.Icon_Transaction, [MarketPage.MySales]);
+  mainUi().OnClickIcon(icons.Icon_Transaction, [MarketPage.MySales]);
 }

@@ -6,13 +6,13 @@ import { icons } from '../Common/links/icons';
 import { globalNumber } from '../Config/globalRow';
 import type { m_friend_apply_toc, p_chat_msg, p_friend_info } from '../Net/Proto';
 import { Tips } from '../TipAlert/Tips';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { ApplyResult, friendCapRow } from './enums';
 import { FriendModel } from './FriendModel';
 
 type People = p_friend_info[];
 
-const updateRedPoint = () => getInstance(UIUpperPanelManager).UpdateUpBtnRedPoint(icons.Icon_Friend);
+const updateRedPoint = () => upperPanel().UpdateUpBtnRedPoint(icons.Icon_Friend);
 
 /** The player's friends, those who want to be, and the black list; all in the server's order. */
 export class FriendManager extends BaseManager {

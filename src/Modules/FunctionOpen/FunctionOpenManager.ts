@@ -1,3 +1,4 @@
+import { getInstance } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { rowsOf } from '../Config/rowsOf';
 import { FunctionOpenData } from './FunctionOpenData';
@@ -41,3 +42,5 @@ export class FunctionOpenManager extends BaseManager {
     this.features = allClosed();
   }
 }
+
+export const features = () => getInstance(FunctionOpenManager);

@@ -1,11 +1,11 @@
-import { getInstance, tell } from '../../Common';
+import { tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import { type m_open_get_toc, m_open_get_tos, type m_open_list_toc, m_open_list_tos, ProtoId } from '../Net/Proto';
 import { send, sendInTurn } from '../Net/send';
-import { PlayerManager } from '../Player/PlayerManager';
+import { player } from '../Player/PlayerManager';
 import { PresentState } from './enums';
-import { FunctionOpenManager } from './FunctionOpenManager';
+import { features } from './FunctionOpenManager';
 
 /** Asks for the presents of new features. */
 export class FunctionOpenModel extends BaseModel {
@@ -23,12 +23,12 @@ export class FunctionOpenModel extends BaseModel {
   }
 
   private getAllRewardToc({ list }: m_open_list_toc) {
-    getInstance(FunctionOpenManager).updateFunctionOpenDic(list);
+    features().updateFunctionOpenDic(list);
   }
 
   private getRewardToc({ id, awards }: m_open_get_toc) {
-    getInstance(FunctionOpenManager).updateFunctionOpenDic([{ key: id, value: PresentState.Claimed }]);
-    getInstance(PlayerManager).ShowAwardsTip(awards);
+    features().updateFunctionOpenDic([{ key: id, value: PresentState.Claimed }]);
+    player().ShowAwardsTip(awards);
     tell(CommonEnum.EventKey_GetFunctionOpenAwards);
   }
 }

@@ -1,8 +1,8 @@
-import { bus, getInstance } from '../../Common';
+import { bus } from '../../Common';
 import { BaseItemRender, type ListOf } from '../../Manager/BaseItemRender';
 import * as ui from '../../ui';
 import { CommonEnum } from '../Common/CommonEnum';
-import { FunctionOpenManager } from './FunctionOpenManager';
+import { features } from './FunctionOpenManager';
 import { OpenItemRender } from './OpenItemRender';
 
 /** The features that have opened and those to come, each with its present. */
@@ -16,10 +16,10 @@ export class FunctionOpenView extends ui.FunctionOpen.NewOpenViewUI {
     BaseItemRender.setListHandler(itemList, OpenItemRender);
     if (itemList.scrollBar) itemList.scrollBar.springDistance = 50;
     this.refreshList();
-    itemList.scrollTo(getInstance(FunctionOpenManager).getAwardIndex());
+    itemList.scrollTo(features().getAwardIndex());
   }
 
   refreshList() {
-    this.itemList.array = getInstance(FunctionOpenManager).features;
+    this.itemList.array = features().features;
   }
 }

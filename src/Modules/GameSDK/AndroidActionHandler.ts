@@ -1,12 +1,14 @@
-import { Debug, getInstance } from '../../Common';
+import { Debug } from '../../Common';
 import { Global } from '../Common/Global';
+import { login } from '../Login/LoginManager';
 import type { GameDefine } from '../Login/servers';
 import { LoginLoadingView } from '../Login/View/LoginLoadingView';
-import { NetReconnectManager } from '../Net/NetReconnectManager';
+import { reconnection } from '../Net/NetReconnectManager';
 import { reportTrouble } from '../Net/reportTrouble';
-import { SettingManager } from '../Setting/SettingManager';
+import { settings } from '../Setting/SettingManager';
 import type { AndroidVxInfoClass } from './AndroidVxInfoClass';
-import { fill, login, ShellActions, sdk } from './ShellActions';
+import { sdk } from './SDKManager';
+import { fill, ShellActions } from './ShellActions';
 
 // In the order in which the shell tells them.
 type Fields = (keyof AndroidVxInfoClass)[];
@@ -58,7 +60,7 @@ export class AndroidActionHandler extends ShellActions {
     this.keepUser(params);
     const { LoginView } = login();
     if (LoginView) LoginView.StartLogin();
-    else getInstance(NetReconnectManager).ReturnToLogin();
+    else reconnection().ReturnToLogin();
   }
 
   VxSwitchUserCallBack(params: string) {
@@ -71,7 +73,7 @@ export class AndroidActionHandler extends ShellActions {
   }
 
   VxLogOutnCallBack() {
-    if (!login().LoginView?.visible) getInstance(NetReconnectManager).ReturnToLogin();
+    if (!login().LoginView?.visible) reconnection().ReturnToLogin();
   }
 
   IsSurporSwitchUser(params: string) {
@@ -86,7 +88,7 @@ export class AndroidActionHandler extends ShellActions {
     Debug.Log(`AppStatus() params=${params}`);
     if (params === 'onPause') sdk().onAppHide();
     if (params !== 'onResume') return;
-    if (Global.role_base) getInstance(SettingManager).initSetting();
+    if (Global.role_base) settings().initSetting();
     sdk().onAppShow();
   }
 

@@ -1,9 +1,11 @@
 import { Debug, getInstance } from '../../Common';
 import { TimerManager } from '../../Manager/TimerManager';
-import { NetManager } from '../Net/NetManager';
+import { login } from '../Login/LoginManager';
+import { net } from '../Net/NetManager';
 import { LoadingTip } from '../TipAlert/LoadingTip';
 import type { IosInfoClass } from './IosInfoClass';
-import { fill, login, ShellActions, sdk } from './ShellActions';
+import { sdk } from './SDKManager';
+import { fill, ShellActions } from './ShellActions';
 
 // In the order in which the shell tells them.
 type Fields = (keyof IosInfoClass)[];
@@ -31,7 +33,7 @@ export class IosActionHandler extends ShellActions {
 
   protected override onLogin(params: string) {
     fill(sdk().IosVxInfo, userFields, params.split(','));
-    if (getInstance(NetManager).IsLogined) this.changeAccount();
+    if (net().IsLogined) this.changeAccount();
     else login().LoginView?.StartLogin();
   }
 

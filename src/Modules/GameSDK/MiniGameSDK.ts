@@ -1,12 +1,8 @@
-import { getInstance, tell } from '../../Common';
+import { tell } from '../../Common';
 import { host } from '../../engine';
 import { CommonEnum } from '../Common/CommonEnum';
-import { LoginManager } from '../Login/LoginManager';
 import { SDKBase } from './SDKBase';
-import { SDKManager } from './SDKManager';
-
-export const login = () => getInstance(LoginManager);
-export const sdk = () => getInstance(SDKManager);
+import { sdk } from './SDKManager';
 
 export function tellPayment(...result: [ok: false] | [ok: true, order: string]) {
   tell(CommonEnum.EventKey_WXPayBack, result);

@@ -3,10 +3,10 @@ import { clock, host, type PhoneInfo, type PublisherLogin } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { SDKPlatformId, ShareResult, ShareType } from '../Common/enums';
 import { Global } from '../Common/Global';
-import { LoginManager } from '../Login/LoginManager';
-import { NetReconnectManager } from '../Net/NetReconnectManager';
-import { ShareManager } from '../Share/ShareManager';
-import { SoundManager } from '../Sound/SoundManager';
+import { login } from '../Login/LoginManager';
+import { reconnection } from '../Net/NetReconnectManager';
+import { ShareManager, shares } from '../Share/ShareManager';
+import { sounds } from '../Sound/SoundManager';
 import { LoadingTip } from '../TipAlert/LoadingTip';
 import type { AndroidActionHandler } from './AndroidActionHandler';
 import { AndroidVxInfoClass } from './AndroidVxInfoClass';
@@ -52,12 +52,12 @@ export class SDKManager extends BaseManager {
   /** Makes the adapter for this host. The same type again changes nothing. */
   InitSDK(type: SDKPlatformId | null | undefined) {
     if (type == null || type === this.SDKType) return;
-    const login = getInstance(LoginManager);
     this.SDKType = type;
     // The settings also write 1 and "1".
-    if (login.GameDefine) this.isActiveSDK = (login.GameDefine.isActiveSDK as unknown) == true;
+    const { GameDefine } = login();
+    if (GameDefine) this.isActiveSDK = (GameDefine.isActiveSDK as unknown) == true;
     Debug.Log(`InitSDK type=${type} isActiveSDK=${this.isActiveSDK}`);
-    login.retryLoginNum = 0;
+    login().retryLoginNum = 0;
     this.createAdapter();
     this.PlatformSDK?.InitSDK();
     if (!Global.IsWeiXin) return;
@@ -78,17 +78,17 @@ export class SDKManager extends BaseManager {
 
   onAppShow() {
     const now = Date.now();
-    const left = getInstance(LoginManager).AppHideTimeMark;
+    const left = login().AppHideTimeMark;
     Debug.Log(`onAppShow time=${now}`);
     if (left && (now - left) / 1000 > longAbsence) {
       if (Global.IsWeiXin) host.wx?.getUpdateManager().applyUpdate();
-      else if (isShell()) getInstance(NetReconnectManager).ReturnToLogin();
-    } else if (Global.IsWeiXin) getInstance(SoundManager).RePlayBgm();
+      else if (isShell()) reconnection().ReturnToLogin();
+    } else if (Global.IsWeiXin) sounds().RePlayBgm();
   }
 
   onAppHide() {
     const now = Date.now();
-    getInstance(LoginManager).AppHideTimeMark = now;
+    login().AppHideTimeMark = now;
     Debug.Log(`onAppHide time=${now}`);
   }
 
@@ -190,8 +190,7 @@ export class SDKManager extends BaseManager {
   share(_id: number, shareType = ShareType.common) {
     ShareManager.shareType = shareType;
     if (Global.IsWeiXin) this.call('shareApp', joinFields(ShareManager.getShareCfg().id));
-    else if (!isShell())
-      getInstance(ShareManager).shareCallBack(ShareResult.success, String(Math.floor(Math.random() * 100)));
+    else if (!isShell()) shares().shareCallBack(ShareResult.success, String(Math.floor(Math.random() * 100)));
   }
 
   InitWxVideoAd() {
@@ -246,7 +245,7 @@ export class SDKManager extends BaseManager {
   }
 
   override CleanData() {
-    getInstance(LoginManager).retryLoginNum = 0;
+    login().retryLoginNum = 0;
     this.wxRaloLoginInfo = null;
   }
 
@@ -276,3 +275,5 @@ export class SDKManager extends BaseManager {
     host.wx?.[event](listener);
   }
 }
+
+export const sdk = () => getInstance(SDKManager);

@@ -10,9 +10,11 @@ import {
 } from '../../engine';
 import { settings } from '../../settings';
 import { ShareResult } from '../Common/enums';
+import { login } from '../Login/LoginManager';
 import { ShareManager, shares } from '../Share/ShareManager';
 import { Tips } from '../TipAlert/Tips';
-import { login, MiniGameSDK, sdk, tellPayment } from './MiniGameSDK';
+import { MiniGameSDK, tellPayment } from './MiniGameSDK';
+import { sdk } from './SDKManager';
 import { ShareExtInfo } from './ShareExtInfo';
 
 /** From this version on the platform has rewarded videos. */

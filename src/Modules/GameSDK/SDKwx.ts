@@ -1,6 +1,7 @@
 import { host } from '../../engine';
+import { login } from '../Login/LoginManager';
 import { Tips } from '../TipAlert/Tips';
-import { login, MiniGameSDK, tellPayment } from './MiniGameSDK';
+import { MiniGameSDK, tellPayment } from './MiniGameSDK';
 
 const retries = 3;
 

@@ -1,15 +1,11 @@
-import { getInstance } from '../../Common';
-import { DustShopManager } from '../Dust/DustShopManager';
-import { LoginManager } from '../Login/LoginManager';
-import { NetReconnectManager } from '../Net/NetReconnectManager';
+import { shops } from '../Dust/DustShopManager';
+import { login } from '../Login/LoginManager';
+import { reconnection } from '../Net/NetReconnectManager';
 import { Tips } from '../TipAlert/Tips';
-import { SDKManager } from './SDKManager';
+import { sdk } from './SDKManager';
 
 const failed = '-1';
 const cancelled = '0';
-
-export const login = () => getInstance(LoginManager);
-export const sdk = () => getInstance(SDKManager);
 
 /** Does what a native shell calls for. Its texts are a name, or a name, "#" and fields. */
 export abstract class ShellActions {
@@ -44,14 +40,14 @@ export abstract class ShellActions {
 
   /** The payment is over, whether the player has paid or not: the game server tells what was bought. */
   SDKPayCallBack() {
-    getInstance(DustShopManager).view?.ShowCover(false);
+    shops().view?.ShowCover(false);
   }
 
   /** Logs in with another account. From inside the game, the login screen comes first. */
   protected changeAccount() {
     const { LoginView } = login();
     if (LoginView?.visible) LoginView.StartLogin();
-    else getInstance(NetReconnectManager).ReturnToLogin();
+    else reconnection().ReturnToLogin();
   }
 }
 

@@ -1,8 +1,8 @@
-import { Debug, getInstance } from '../../Common';
+import { Debug } from '../../Common';
 import { host } from '../../engine';
-import { LoginManager } from '../Login/LoginManager';
+import { login } from '../Login/LoginManager';
 import { SDKBase } from './SDKBase';
-import { SDKManager } from './SDKManager';
+import { sdk } from './SDKManager';
 
 /** Sends steps to the SDK inside a native shell: the name alone, or the name, "#" and the fields. */
 export abstract class ShellSDK extends SDKBase {
@@ -16,8 +16,8 @@ export abstract class ShellSDK extends SDKBase {
   /** Whether the settings switch the SDK on. If so, the shell can answer by calling `name` from now on. */
   protected open(name: 'OnAndroidCallBack' | 'OnIosCallBack'): boolean {
     // The settings also write 1 and "1".
-    this.isActiveSDK = (getInstance(LoginManager).GameDefine?.isActiveSDK as unknown) == true;
-    if (this.isActiveSDK) host.expose(name, (text: string) => getInstance(SDKManager)[name](text));
+    this.isActiveSDK = (login().GameDefine?.isActiveSDK as unknown) == true;
+    if (this.isActiveSDK) host.expose(name, (text: string) => sdk()[name](text));
     else Debug.Log('#########InitSDK() isActiveSDK == false');
     return this.isActiveSDK;
   }
@@ -30,6 +30,6 @@ export abstract class ShellSDK extends SDKBase {
   }
 
   ShowExitDialog() {
-    getInstance(SDKManager).ShowExitDialog();
+    sdk().ShowExitDialog();
   }
 }

@@ -10,7 +10,7 @@ import { config } from '../Config/ConfigManager';
 import { commonNumber } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { fashion, prestige, WorldLv } from '../Config/Tables';
-import { MainUiManager } from '../MainUI/MainUiManager';
+import { mainUi } from '../MainUI/MainUiManager';
 import {
   type m_common_exp_mul_toc,
   p_attr,
@@ -19,7 +19,7 @@ import {
   type p_kvi,
   type p_title,
 } from '../Net/Proto';
-import { OrderManager } from '../Order/OrderManager';
+import { orders } from '../Order/OrderManager';
 import { heldOf } from '../Package/heldOf';
 import { bag } from '../Package/PackageManager';
 import { CommonItem } from '../Package/View/CommonItem';
@@ -93,8 +93,8 @@ export class GrowSysManager extends BaseManager {
       if (key === CoinAddPercent) tell(GrowSysManager.EventCoinAddChange);
     }
     const has = (...ids: number[]) => list.some(({ key }) => ids.includes(key));
-    if (list.some(({ key }) => this.IsCardEffect(key))) getInstance(OrderManager).AllCardDataUpdate();
-    if (has(CompZhiXingLi)) getInstance(OrderManager).UpdateCompPower();
+    if (list.some(({ key }) => this.IsCardEffect(key))) orders().AllCardDataUpdate();
+    if (has(CompZhiXingLi)) orders().UpdateCompPower();
     if (has(CompZhiXingLi, CompGouTongLi, CompChuangZaoLi)) tell(CommonEnum.EventKey_CompAttrChange);
   }
 
@@ -369,7 +369,7 @@ const valueOf = (record: object | null, name: string): number => (record as Reco
 /** By its row of `MainUI`. */
 export function isOpen(entry: number): boolean {
   const row = config().GetConfigByIdAync('MainUI', entry);
-  return !!row && getInstance(MainUiManager).judgeIsOpen(row);
+  return !!row && mainUi().judgeIsOpen(row);
 }
 
 export const growth = () => getInstance(GrowSysManager);

@@ -1,6 +1,6 @@
-import { Debug, getInstance, tell } from '../../Common';
+import { Debug, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
-import { ChatManager } from '../Chat/ChatManager';
+import { chat } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsColor } from '../Common/enums';
 import { Global } from '../Common/Global';
@@ -8,8 +8,8 @@ import { config } from '../Config/ConfigManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
-import { PlayerManager } from '../Player/PlayerManager';
-import { TeamManager } from '../Team/TeamManager';
+import { player } from '../Player/PlayerManager';
+import { team } from '../Team/TeamManager';
 import { tellClosed } from '../TipAlert/tellClosed';
 import { GrowSysManager, growth } from './GrowSysManager';
 import { all } from './rules';
@@ -153,12 +153,12 @@ export class GrowSysModel extends BaseModel {
   private powerChangedToc({ power, attr, boss_attr, player_attr }: proto.m_common_power_change_toc) {
     const { growInstance } = this;
     const rise = power - growInstance.fightPoint;
-    if (growInstance.fightPoint && rise > 0) getInstance(PlayerManager).ShowFightPointUp(rise);
+    if (growInstance.fightPoint && rise > 0) player().ShowFightPointUp(rise);
     growInstance.setAttr(attr);
     growInstance.setBossAttr(boss_attr);
     growInstance.setRoleAttr(player_attr);
     growInstance.fightPoint = power;
-    if (Global.role_base) getInstance(TeamManager).updateTeamPowerById(Global.role_base.role_id, power);
+    if (Global.role_base) team().updateTeamPowerById(Global.role_base.role_id, power);
     tell(CommonEnum.EventKey_UpdateRoleAttr);
   }
 
@@ -201,6 +201,6 @@ export class GrowSysModel extends BaseModel {
 /** Tells it in the chat, whose light page and dark strip each need a colour of their own. */
 function announce(what: string, name = '') {
   const say = (type: number) => `${what}<${CommonEnum.chatColor(GoodsColor.Orange, type)}>${name}</>`;
-  getInstance(ChatManager).addSystemMsg(say(0));
-  getInstance(ChatManager).addLatestMsg(say(1));
+  chat().addSystemMsg(say(0));
+  chat().addLatestMsg(say(1));
 }

@@ -1,14 +1,14 @@
 /** How far the player has come, against what is usual at their level. */
-import { getInstance, StringUtil } from '../../Common';
+import { StringUtil } from '../../Common';
 import { cards } from '../Card/CardManager';
 import { Global } from '../Common/Global';
 import { mates } from '../ConAndSoulMate/ConAndSoulManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { Strengthen } from '../Config/Tables';
 import { equipment } from '../Equipment/EquipmentManager';
-import { JobAppointManager } from '../JobAppointment/JobAppointManager';
-import { NewLuxuryCarManager } from '../LuxuryCar/NewLuxuryCarManager';
-import { PVEManager } from '../PVE/PVEManager';
+import { company } from '../JobAppointment/JobAppointManager';
+import { garage } from '../LuxuryCar/NewLuxuryCarManager';
+import { stages } from '../PVE/PVEManager';
 import { stageRow } from '../PVE/stageRows';
 
 /** The table has one for every five levels. */
@@ -22,12 +22,12 @@ const stageEntry = 9;
 /** By the id of the entry. */
 const progress: Record<number, () => number | null> = {
   5: () => mates().getTotalCharm(),
-  6: () => getInstance(NewLuxuryCarManager).getTotalCharm(),
+  6: () => garage().getTotalCharm(),
   7: () => cards().GetTotalLvOfOwnCard(),
   8: () => Global.role_base.prestige,
   [stageEntry]: furthestStage,
-  10: () => getInstance(JobAppointManager).GetDepartTotalLv(),
-  11: () => getInstance(JobAppointManager).GetAllDepartFetterNum(),
+  10: () => company().GetDepartTotalLv(),
+  11: () => company().GetAllDepartFetterNum(),
   12: () => cards().GetCardManageTotalLevel(),
   13: () => equipment().GetMinStageWear(),
   14: () => equipment().GetTotleMaintainLv(),
@@ -36,9 +36,8 @@ const progress: Record<number, () => number | null> = {
 };
 
 function furthestStage() {
-  const stages = getInstance(PVEManager);
-  const cleared = stages.GetMaxStageId();
-  return cleared < 0 ? stages.GetFirstStageId() : cleared;
+  const cleared = stages().GetMaxStageId();
+  return cleared < 0 ? stages().GetFirstStageId() : cleared;
 }
 
 export const thresholdOf = (id: number, column: LevelColumn) =>

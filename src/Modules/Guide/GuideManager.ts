@@ -5,13 +5,13 @@ import type { BaseView } from '../../Core/View/BaseView';
 import { views } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
-import { CardManager } from '../Card/CardManager';
+import { cards } from '../Card/CardManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { rowsOf } from '../Config/rowsOf';
 import type { Guide, GuideStepRow } from '../Config/Tables';
-import { DrawManager } from '../Draw/DrawManager';
+import { draws } from '../Draw/DrawManager';
 import type { p_kvi } from '../Net/Proto';
-import { SettingManager } from '../Setting/SettingManager';
+import { settings } from '../Setting/SettingManager';
 import { type GuideFightStep, GuideTriggerType } from './enums';
 import { GuideModel } from './GuideModel';
 import { GuideStep } from './GuideStep';
@@ -72,7 +72,7 @@ export class GuideManager extends BaseManager {
     for (const { key, value } of list) this.guideState.set(key, value);
     this.knowsRole = true;
     this.reduceTriggers();
-    getInstance(SettingManager).initSetting();
+    settings().initSetting();
   }
 
   updateState(key: number, value: number) {
@@ -143,15 +143,14 @@ export class GuideManager extends BaseManager {
 
   /** Each new card may have its lesson, the last one first; the summary of the draw follows them all. */
   onGetNewCard() {
-    const cards = getInstance(CardManager);
-    const cardId = cards.NewCardList.pop();
-    if (cardId === undefined) return this.endNewCards(cards.OldCarAwards.length > 0);
+    const cardId = cards().NewCardList.pop();
+    if (cardId === undefined) return this.endNewCards(cards().OldCarAwards.length > 0);
     bus().on(CommonEnum.EventKey_EndGuide, this, this.NetxNewCardGuide);
     if (!this.checkNormalTriggers(GuideTriggerType.GetNewCard, cardId)) this.NetxNewCardGuide();
   }
 
   NetxNewCardGuide() {
-    if (getInstance(CardManager).NewCardList.length) clock.after(100, this, this.onGetNewCard);
+    if (cards().NewCardList.length) clock.after(100, this, this.onGetNewCard);
     else this.endNewCards(true);
   }
 
@@ -250,8 +249,10 @@ export class GuideManager extends BaseManager {
   private endNewCards(withSummary: boolean) {
     clock.stop(this, this.onGetNewCard);
     bus().off(CommonEnum.EventKey_EndGuide, this, this.NetxNewCardGuide);
-    if (withSummary) getInstance(DrawManager).ShowAwardView();
+    if (withSummary) draws().ShowAwardView();
   }
 }
 
 const storeEnd = ({ id }: GuideTrigger) => getInstance(GuideModel).store(id, GuideManager.EndId);
+
+export const guide = () => getInstance(GuideManager);

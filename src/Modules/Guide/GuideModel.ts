@@ -1,8 +1,7 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { type m_guide_client_value_toc, type m_guide_store_toc, m_guide_store_tos, ProtoId } from '../Net/Proto';
 import { send } from '../Net/send';
-import { GuideManager } from './GuideManager';
+import { guide } from './GuideManager';
 
 /** Keeps small numbers on the server. */
 export class GuideModel extends BaseModel {
@@ -17,10 +16,10 @@ export class GuideModel extends BaseModel {
   }
 
   onClientValue({ list }: m_guide_client_value_toc) {
-    if (list) getInstance(GuideManager).init(list);
+    if (list) guide().init(list);
   }
 
   onValueUpdate({ succ, key, value }: m_guide_store_toc) {
-    if (succ) getInstance(GuideManager).updateState(key, value);
+    if (succ) guide().updateState(key, value);
   }
 }

@@ -1,10 +1,9 @@
-import { getInstance } from '../../Common';
 import type { BaseView } from '../../Core/View/BaseView';
 import { views } from '../../Core/View/UIManager';
 import { Global } from '../Common/Global';
 import type { GuideTriggerRow } from '../Config/Tables';
 import { GuideFightStep, type GuideTriggerType } from './enums';
-import { GuideManager } from './GuideManager';
+import { guide } from './GuideManager';
 import { getPanel, liesIn, showsAll } from './targets';
 
 /** Says when a lesson begins. */
@@ -32,7 +31,7 @@ export class GuideTrigger {
 
   protected get isOutgrown() {
     const { jump, trigger } = this.cfg;
-    const isTooLate = !!trigger.unless && getInstance(GuideManager).getState(trigger.unless) !== null;
+    const isTooLate = !!trigger.unless && guide().getState(trigger.unless) !== null;
     return isTooLate || (!!jump && Global.level >= jump);
   }
 }
@@ -50,7 +49,7 @@ export class GuidePanelTrigger extends GuideTrigger {
     // What a panel is to show may come later, with one of its pages.
     const hasOpened = shows ? liesIn(getPanel(panel), view) : views().isSameView(panel, view);
     if (this.isOutgrown || !hasOpened || !this.hasSubject) return false;
-    return !prev || getInstance(GuideManager).hasFinish(Number.parseInt(prev, 10));
+    return !prev || guide().hasFinish(Number.parseInt(prev, 10));
   }
 }
 

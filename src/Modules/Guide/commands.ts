@@ -1,13 +1,12 @@
-import { getInstance } from '../../Common';
 import { views } from '../../Core/View/UIManager';
-import { ComicManager } from '../Comic/ComicManager';
+import { comics } from '../Comic/ComicManager';
 import type { GuideStepRow } from '../Config/Tables';
 import { SceneMain } from '../MainUI/View/SceneMain';
 import { NewspaperPopView } from '../Newspaper/View/NewspaperPopView';
 import { PropPopView } from '../Newspaper/View/PropPopView';
 import { OperaManager } from '../Opera/OperaManager';
-import { SoundManager } from '../Sound/SoundManager';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { sounds } from '../Sound/SoundManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 
 interface Command {
   run?: (value: number) => void;
@@ -17,13 +16,13 @@ interface Command {
 
 const commands: Record<string, Command | undefined> = {
   OperaManager: { run: id => OperaManager.start(id) },
-  'getInstance(ComicManager)': { run: id => getInstance(ComicManager).startComic(id) },
+  'comics()': { run: id => comics().startComic(id) },
   sceneProduct: { frames: 20 },
   sceneProductFocus: { frames: 20 },
   newspaper: { run: id => views().popView(NewspaperPopView, [id]) },
   getItem: { run: id => views().popView(PropPopView, [id]) },
-  playSound: { run: type => getInstance(SoundManager).PlaySound(type) },
-  unflex: { run: () => getInstance(UIUpperPanelManager).Unflex() },
+  playSound: { run: type => sounds().PlaySound(type) },
+  unflex: { run: () => upperPanel().Unflex() },
   sceneOffset: { run: x => SceneMain.setOffX(x), frames: 2 },
   wait: { frames: -1 },
 };

@@ -1,17 +1,16 @@
 /** Finds what a step points at. */
-import { clamp, getInstance } from '../../Common';
+import { clamp } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
-import { SceneManager } from '../../Core/Scene/SceneManager';
+import { scenes } from '../../Core/Scene/SceneManager';
 import { views } from '../../Core/View/UIManager';
 import { Point, pointer, Rect, Sprite, stage } from '../../engine';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 
 /** A bar of the HUD, an open view or the current scene, by its name in tables. */
 export function getPanel(name: string): Sprite | null {
-  if (name === 'bottom') return getInstance(UIUpperPanelManager).BottomBtnsUI;
-  if (name === 'upper') return getInstance(UIUpperPanelManager).UpBtnsUI;
-  const scenes = getInstance(SceneManager);
-  return views().getView(name) ?? (scenes.isCurrentScene(name) ? scenes.getCurrentScene : null);
+  if (name === 'bottom') return upperPanel().BottomBtnsUI;
+  if (name === 'upper') return upperPanel().UpBtnsUI;
+  return views().getView(name) ?? (scenes().isCurrentScene(name) ? scenes().getCurrentScene : null);
 }
 
 /** Each part of "list/cells/2/icon" is a property, or else the name of a child. "." is the view itself. */

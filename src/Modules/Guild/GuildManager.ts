@@ -13,8 +13,8 @@ import { commonValue } from '../Config/commonValue';
 import { globalRow } from '../Config/globalRow';
 import { rowsOf } from '../Config/rowsOf';
 import type { GuildRow1 } from '../Config/Tables';
-import { GuildRedEnvelopeManager } from '../GuildRedEnvelope/GuildRedEnvelopeManager';
-import { MainUiManager } from '../MainUI/MainUiManager';
+import { envelopes, GuildRedEnvelopeManager } from '../GuildRedEnvelope/GuildRedEnvelopeManager';
+import { mainUi } from '../MainUI/MainUiManager';
 import type * as proto from '../Net/Proto';
 import { Tips } from '../TipAlert/Tips';
 import { GuildText, KickResult, ListChange } from './enums';
@@ -364,11 +364,11 @@ export class GuildManager extends BaseManager {
 
   /** An envelope to open, a target to fight or a reward to claim. */
   hasActivityToDo(): boolean {
-    return getInstance(GuildRedEnvelopeManager).showRedPoint() || this.GuildKickCanGet();
+    return envelopes().showRedPoint() || this.GuildKickCanGet();
   }
 
   private checkRedPoint() {
-    getInstance(MainUiManager).CheckShowRedPoint(icons.Icon_Guild);
+    mainUi().CheckShowRedPoint(icons.Icon_Guild);
   }
 
   // Lines for the chat
@@ -400,9 +400,11 @@ export class GuildManager extends BaseManager {
     this.StoreLogList = [];
     this.StoreScore = 0;
     // Their screen, if it shows, then ranks no former members.
-    getInstance(GuildRedEnvelopeManager).CleanData();
+    envelopes().CleanData();
   }
 }
 
 const without = <T extends { role_id: number }>(held: T[], gone: T[]) =>
   held.filter(one => !gone.some(({ role_id }) => role_id === one.role_id));
+
+export const guilds = () => getInstance(GuildManager);

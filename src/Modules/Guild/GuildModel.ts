@@ -1,4 +1,4 @@
-import { getInstance, tell } from '../../Common';
+import { tell } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { set } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
@@ -7,18 +7,17 @@ import { rowsOf } from '../Config/rowsOf';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendEachTap, sendInTurn, sendOneAtATime } from '../Net/send';
-import { PlayerManager } from '../Player/PlayerManager';
-import { SoundManager } from '../Sound/SoundManager';
+import { player } from '../Player/PlayerManager';
+import { sounds } from '../Sound/SoundManager';
 import { Tips } from '../TipAlert/Tips';
 import { type GuildText, KickResult, ListChange } from './enums';
-import { GuildManager } from './GuildManager';
+import { GuildManager, guilds } from './GuildManager';
 import { infoPage, shownRoot } from './screens';
 import { GuildKickFail } from './View/Kick/GuildKickFail';
 import { GuildKickSucc } from './View/Kick/GuildKickSucc';
 import { PanelGuild } from './View/PanelGuild';
 
-const guild = () => getInstance(GuildManager);
-const chime = () => getInstance(SoundManager).PlaySound(EnumSoundType.ReceiveButton);
+const chime = () => sounds().PlaySound(EnumSoundType.ReceiveButton);
 const ignore = () => {};
 
 /** Speaks to the server about the guild. The reason of a refusal shows as a tip by itself. */
@@ -159,7 +158,7 @@ export class GuildModel extends BaseModel {
   // Finding a guild
 
   private GuildListToc({ total, page, guild_list }: proto.m_guild_list_toc) {
-    guild().GuildList = guild_list;
+    guilds().GuildList = guild_list;
     shownRoot()?.guildListView?.SetListData(total, page, guild_list);
   }
 
@@ -169,7 +168,7 @@ export class GuildModel extends BaseModel {
 
   private GuildRequestToc({ guild_id }: proto.m_guild_request_toc) {
     Tips.ShowTip('已发送申请');
-    guild().markRequested(guild_id);
+    guilds().markRequested(guild_id);
   }
 
   private GuildCreateToc() {
@@ -180,31 +179,31 @@ export class GuildModel extends BaseModel {
   // Life in it
 
   private GuildRoleToc({ guild_id, guild_name, job }: proto.m_guild_role_toc) {
-    guild().UpdtSelfGuild(guild_id, guild_name, job);
+    guilds().UpdtSelfGuild(guild_id, guild_name, job);
   }
 
   private GuildInfoToc({ info, role_info }: proto.m_guild_info_toc) {
-    if (info) guild().SetGuildInfo(info, role_info);
+    if (info) guilds().SetGuildInfo(info, role_info);
   }
 
   private GuildUpdateAdToc({ type, str }: proto.m_guild_update_ad_toc) {
-    guild().UpdtGuildStrInfo(type, str);
+    guilds().UpdtGuildStrInfo(type, str);
   }
 
   private GuildEventUpdtToc({ guild_event }: proto.m_guild_event_update_toc) {
-    if (guild_event) guild().UpdtGuildEvent(guild_event);
+    if (guild_event) guilds().UpdtGuildEvent(guild_event);
   }
 
   private GuildMemListToc({ type, mem_list }: proto.m_guild_mem_list_toc) {
-    guild().UpdtMemberList(type, mem_list);
+    guilds().UpdtMemberList(type, mem_list);
   }
 
   private GuildRequestListToc({ type, update_list }: proto.m_guild_request_list_toc) {
-    guild().UpdtRequestList(type, update_list);
+    guilds().UpdtRequestList(type, update_list);
   }
 
   private GuildApplyToc({ request_id }: proto.m_guild_request_response_toc) {
-    guild().UpdtRequestList(ListChange.Remove, [set(new proto.p_guild_request(), { role_id: request_id })]);
+    guilds().UpdtRequestList(ListChange.Remove, [set(new proto.p_guild_request(), { role_id: request_id })]);
     shownRoot()?.RefreshRequestView();
   }
 
@@ -213,51 +212,51 @@ export class GuildModel extends BaseModel {
   }
 
   private GuildRequestCondToc({ succ, limit_lv }: proto.m_guild_request_cond_toc) {
-    const { GuildInfo } = guild();
+    const { GuildInfo } = guilds();
     if (succ && GuildInfo) GuildInfo.request_cond = limit_lv;
     infoPage()?.requestView?.onLevelToc();
   }
 
   private GuildSignToc({ sign_id, sign_time, awards }: proto.m_guild_sign_toc) {
-    const { RoleGuildInfo } = guild();
+    const { RoleGuildInfo } = guilds();
     if (RoleGuildInfo) set(RoleGuildInfo, { sign_id, sign_time });
     infoPage()?.UpdtSign();
-    if (awards.length) getInstance(PlayerManager).ShowAwardsTip(awards);
+    if (awards.length) player().ShowAwardsTip(awards);
     const row = rowsOf('guild_sign').find(({ id }) => id === sign_id);
-    if (row) guild().sendGuildSignSuccMsg(row.name, row.reward[0]?.[1] ?? 0);
+    if (row) guilds().sendGuildSignSuccMsg(row.name, row.reward[0]?.[1] ?? 0);
   }
 
   private GuildExpChangeToc({ guild_lv, guild_exp }: proto.m_guild_exp_change_toc) {
-    guild().UpdtGuildLvExp(guild_lv, guild_exp);
+    guilds().UpdtGuildLvExp(guild_lv, guild_exp);
     infoPage()?.UpdtSign();
   }
 
   // The storehouse
 
   private GuildStoreToc({ list, log_list, score, cond_state }: proto.m_guild_store_toc) {
-    guild().SetGuildStoreData(list, log_list, score, cond_state);
+    guilds().SetGuildStoreData(list, log_list, score, cond_state);
   }
 
   private GuildStoreUpdtToc({ add_list, del_list, log_list }: proto.m_guild_store_update_toc) {
-    guild().GuildStoreHouseUpdt(add_list, del_list, log_list);
+    guilds().GuildStoreHouseUpdt(add_list, del_list, log_list);
   }
 
   private GuildStoreSellToc({ new_score }: proto.m_guild_store_sell_toc) {
     Tips.ShowTip('捐献成功');
     chime();
-    guild().UpdtGuildStoreScore(new_score);
-    guild().UpdtGuildSellView();
+    guilds().UpdtGuildStoreScore(new_score);
+    guilds().UpdtGuildSellView();
   }
 
   private GuildStoreBuyToc({ new_score }: proto.m_guild_store_buy_toc) {
     Tips.ShowTip('兑换成功');
     chime();
-    guild().UpdtGuildStoreScore(new_score);
+    guilds().UpdtGuildStoreScore(new_score);
   }
 
   private GuildStoreCondToc({ cond_state }: proto.m_guild_store_cond_toc) {
-    guild().StoreCond = cond_state;
-    guild().UpdtGuildStoreView();
+    guilds().StoreCond = cond_state;
+    guilds().UpdtGuildStoreView();
   }
 
   private GuildStoreDestoryToc() {
@@ -265,19 +264,19 @@ export class GuildModel extends BaseModel {
   }
 
   private GuildItemBuyToc({ new_score }: proto.m_guild_item_buy_toc) {
-    guild().UpdtGuildStoreScore(new_score);
-    guild().UpdtGuildStoreView();
+    guilds().UpdtGuildStoreScore(new_score);
+    guilds().UpdtGuildStoreView();
     Tips.ShowTip('兑换成功');
   }
 
   // The kick challenge
 
   private GuildChallengeQuery({ info }: proto.m_guild_challenge_query_toc) {
-    guild().GuildKickChallengeInfo = info;
+    guilds().GuildKickChallengeInfo = info;
   }
 
   private GuildChallengeRefresh({ info }: proto.m_guild_challenge_refresh_toc) {
-    guild().GuildKickChallengeInfo = info;
+    guilds().GuildKickChallengeInfo = info;
     tell(GuildManager.EventGuildKickChallengeInfoCmd);
   }
 
@@ -285,19 +284,19 @@ export class GuildModel extends BaseModel {
     const { result, target_id } = toc;
     if (result !== KickResult.Won && result !== KickResult.Lost) return;
     views().popView(result === KickResult.Won ? GuildKickSucc : GuildKickFail, [toc]);
-    guild().UpdateKickChallengeTarget(target_id, result);
+    guilds().UpdateKickChallengeTarget(target_id, result);
   }
 
   private GetGuildKickGetAwardToc({ progress, award }: proto.m_guild_challenge_get_award_toc) {
-    guild().GuildKickChallengeInfo?.got_reward.push(progress);
-    if (award.length) getInstance(PlayerManager).ShowAwardsTip(award);
+    guilds().GuildKickChallengeInfo?.got_reward.push(progress);
+    if (award.length) player().ShowAwardsTip(award);
     tell(GuildManager.EventGuildKickChallengeMemberInfo);
   }
 
   private GuildChallengeNotifyToc({ challenge_progress, update_list }: proto.m_guild_challenge_notify_toc) {
-    const challenge = guild().GuildKickChallengeInfo;
+    const challenge = guilds().GuildKickChallengeInfo;
     if (challenge) challenge.challenge_progress = challenge_progress;
-    for (const wins of update_list) guild().UpdateGuildKickTarget(wins);
+    for (const wins of update_list) guilds().UpdateGuildKickTarget(wins);
     tell(GuildManager.EventGuildKickChallengeMemberInfo);
   }
 }

@@ -4,10 +4,10 @@ import { ChatModel } from '../Chat/ChatModel';
 import { Marker } from '../Chat/enums';
 import { ChatMsgType } from '../Common/enums';
 import { icons } from '../Common/links/icons';
-import { GuildManager } from '../Guild/GuildManager';
-import { MainUiManager } from '../MainUI/MainUiManager';
+import { guilds } from '../Guild/GuildManager';
+import { mainUi } from '../MainUI/MainUiManager';
 import type { m_redpacket_get_toc, m_redpacket_list_toc, p_redpacket, p_role_guild } from '../Net/Proto';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { isOpenable, ownShareOf } from './envelopes';
 import { RedPackageItem } from './View/RedPackageItem';
 
@@ -41,7 +41,7 @@ export class GuildRedEnvelopeManager extends BaseManager {
 
   /** The members who have sent any, the most generous first. */
   getRankData(): p_role_guild[] {
-    const members = getInstance(GuildManager).GuildInfo?.mem_list ?? [];
+    const members = guilds().GuildInfo?.mem_list ?? [];
     return members.filter(({ rpk_num }) => rpk_num > 0).sort((a, b) => b.rpk_num - a.rpk_num);
   }
 
@@ -54,14 +54,14 @@ export class GuildRedEnvelopeManager extends BaseManager {
   onGetRedEnvelopeList({ list }: m_redpacket_list_toc) {
     this.redEnvelopeList = list ?? [];
     this.showChange();
-    getInstance(UIUpperPanelManager).checkCanShowRedPackage();
+    upperPanel().checkCanShowRedPackage();
   }
 
   onGetRedEnvelopeInfo({ data }: m_redpacket_get_toc) {
     if (!data) return;
     this.redEnvelopeList = [...this.redEnvelopeList.filter(({ id }) => id !== data.id), data];
     this.showChange();
-    getInstance(MainUiManager).CheckShowRedPoint(icons.Icon_Guild);
+    mainUi().CheckShowRedPoint(icons.Icon_Guild);
   }
 
   onOpenRedEnvelope() {
@@ -81,3 +81,5 @@ export class GuildRedEnvelopeManager extends BaseManager {
     RedPackageItem.show(false);
   }
 }
+
+export const envelopes = () => getInstance(GuildRedEnvelopeManager);

@@ -1,11 +1,8 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendInTurn } from '../Net/send';
-import { GuildRedEnvelopeManager } from './GuildRedEnvelopeManager';
-
-const envelopes = () => getInstance(GuildRedEnvelopeManager);
+import { envelopes } from './GuildRedEnvelopeManager';
 
 /** Speaks to the server about the guild's red envelopes. To send one, the player uses it from the bag. */
 export class GuildRedEnvelopeModel extends BaseModel {

@@ -1,4 +1,4 @@
-import { eventKey, tell } from '../../Common';
+import { eventKey, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { goods_compound } from '../Config/Tables';
@@ -52,3 +52,5 @@ export class ItemCompoundManager extends BaseManager {
   /** It keeps nothing of the role. */
   override CleanData() {}
 }
+
+export const synthesis = () => getInstance(ItemCompoundManager);

@@ -1,10 +1,7 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { type m_item_compound_toc, m_item_compound_tos, ProtoId } from '../Net/Proto';
 import { sendOneAtATime } from '../Net/send';
-import { ItemCompoundManager } from './ItemCompoundManager';
-
-const synthesis = () => getInstance(ItemCompoundManager);
+import { synthesis } from './ItemCompoundManager';
 
 /** Has the server make better items out of lesser ones. */
 export class ItemCompoundModel extends BaseModel {

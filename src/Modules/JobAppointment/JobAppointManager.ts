@@ -7,10 +7,10 @@ import { rowsOf } from '../Config/rowsOf';
 import type { comp_career, comp_unit } from '../Config/Tables';
 import type { m_comp_appoint_toc, m_comp_get_toc, p_card, p_comp } from '../Net/Proto';
 import { EventRoleListUpdate } from '../Order/events';
-import { SoundManager } from '../Sound/SoundManager';
+import { sounds } from '../Sound/SoundManager';
 import { Tips } from '../TipAlert/Tips';
-import { TrainManager } from '../Train/TrainManager';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { training } from '../Train/TrainManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { chartOrder, departTypes, EnumDepartPost, EnumDepartType } from './enums';
 import { JobAppointModel } from './JobAppointModel';
 import { JobDepartData } from './JobDepartData';
@@ -93,7 +93,7 @@ export class JobAppointManager extends BaseManager {
 
   showRedPoint(): boolean {
     const waits = ({ departType, canLevelUp }: JobDepartData) => canLevelUp || this.canAppoint(departType);
-    return this.departDatas.some(waits) || getInstance(TrainManager).ShowRedPoint();
+    return this.departDatas.some(waits) || training().ShowRedPoint();
   }
 
   /** Gives the best of the free cards the highest of the free posts, as far as both last. */
@@ -177,12 +177,12 @@ export class JobAppointManager extends BaseManager {
   m_comp_appoint_toc({ succ }: m_comp_appoint_toc) {
     if (succ && this.ungranted === 1) Tips.ShowTip('一键混迹成功');
     this.ungranted = succ ? Math.max(0, this.ungranted - 1) : 0;
-    if (succ && !this.ungranted) getInstance(SoundManager).PlaySound(EnumSoundType.StarPromote);
+    if (succ && !this.ungranted) sounds().PlaySound(EnumSoundType.StarPromote);
     this.updateRedPoint();
   }
 
   updateRedPoint() {
-    getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(icons.Icon_JobAppoint);
+    upperPanel().updateBottomBtnRedPointByType(icons.Icon_JobAppoint);
   }
 
   override CleanData() {

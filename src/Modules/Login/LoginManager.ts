@@ -9,8 +9,8 @@ import { SDKPlatformId } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { EnterLoadingView } from '../Common/start/EnterLoadingView';
 import { config } from '../Config/ConfigManager';
-import { SDKManager } from '../GameSDK/SDKManager';
-import { NetManager } from '../Net/NetManager';
+import { sdk } from '../GameSDK/SDKManager';
+import { net } from '../Net/NetManager';
 import { OperaManager } from '../Opera/OperaManager';
 import { Tips } from '../TipAlert/Tips';
 import { LoginModel } from './LoginModel';
@@ -24,9 +24,6 @@ const { Lcd_LoginServer, Lcd_LoginAcc } = GameDataManager.Instance;
 const openingStory = 10000;
 /** Milliseconds for the answer to a login. */
 const patience = 15000;
-
-const sdk = () => getInstance(SDKManager);
-const net = () => getInstance(NetManager);
 
 /** The servers, the account, and the way from the one to the other. */
 export class LoginManager extends BaseManager {
@@ -381,3 +378,5 @@ export class LoginManager extends BaseManager {
     this.LoginUIShowTime = null;
   }
 }
+
+export const login = () => getInstance(LoginManager);

@@ -8,10 +8,10 @@ import { icons } from '../Common/links/icons';
 import { Initer } from '../Common/start/Initer';
 import { commonValue } from '../Config/commonValue';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
-import { SDKManager } from '../GameSDK/SDKManager';
-import { MainUiManager } from '../MainUI/MainUiManager';
-import { NetManager } from '../Net/NetManager';
-import { NetReconnectManager } from '../Net/NetReconnectManager';
+import { sdk } from '../GameSDK/SDKManager';
+import { mainUi } from '../MainUI/MainUiManager';
+import { net } from '../Net/NetManager';
+import { reconnection } from '../Net/NetReconnectManager';
 import {
   type m_client_close_toc,
   type m_client_create_role_toc,
@@ -27,10 +27,10 @@ import {
 } from '../Net/Proto';
 import { reportTrouble } from '../Net/reportTrouble';
 import { send } from '../Net/send';
-import { OrderManager } from '../Order/OrderManager';
-import { PayManager } from '../Pay/PayManager';
+import { orders } from '../Order/OrderManager';
+import { payments } from '../Pay/PayManager';
 import { Alert } from '../TipAlert/Alert';
-import { LoginManager } from './LoginManager';
+import { login } from './LoginManager';
 import type { LoginForm } from './loginForms';
 import { PanelCreateRole } from './View/PanelCreateRole';
 import { PanelLoginView } from './View/PanelLoginView';
@@ -52,9 +52,6 @@ const closings: Record<number, string> = {
   3: '防沉迷下线提示',
   4: '帐号已被禁用',
 };
-
-const login = () => getInstance(LoginManager);
-const sdk = () => getInstance(SDKManager);
 
 /** Logs in, selects or creates the role, and enters the game with it. */
 export class LoginModel extends BaseModel {
@@ -87,7 +84,7 @@ export class LoginModel extends BaseModel {
   OnLoginToc(toc: m_client_login_toc) {
     login().endLogin();
     if (!toc.succ) return this.onRefused(toc.reason?.id ?? 0);
-    getInstance(NetManager).IsLogined = true;
+    net().IsLogined = true;
     const { Apm } = getInstance(Initer);
     Apm.server_id = login().curServerId;
     Apm.uid = toc.account;
@@ -134,19 +131,19 @@ export class LoginModel extends BaseModel {
     Global.SetServerTime(server_time);
     Global.SetServerOpenTime(server_open_time);
     login().OnEnterGame(role_id, role_name, level);
-    getInstance(MainUiManager).OnEnterGame();
+    mainUi().OnEnterGame();
     this.openFirstScene();
     sdk().OnEnterGame(login().curServerId, role_id, role_name);
-    getInstance(PayManager).CheckSuccOrder();
+    payments().CheckSuccOrder();
     tell(EquipmentManager.EventRoleLvChange);
-    getInstance(OrderManager).GetLocalData();
+    orders().GetLocalData();
   }
 
   /** The city, or for beginners the live room. Nothing leads back to the screens before. */
   private openFirstScene() {
     const cityLevel = Number(commonValue(128));
     const icon = Global.level >= cityLevel ? icons.Icon_SceneChange : icons.Icon_Product;
-    getInstance(MainUiManager).OnClickIcon(icon);
+    mainUi().OnClickIcon(icon);
     if (PanelLoginView.Instance) views().closeView(PanelLoginView.Instance);
     views().closeView3(views().getView(PanelCreateRole), false);
   }
@@ -158,8 +155,8 @@ export class LoginModel extends BaseModel {
 
   OnClientCloseToc({ type }: m_client_close_toc) {
     if (closings[type]) Alert.ShowSingleBtnAlert(closings[type], () => this.ReturnToLogin());
-    getInstance(NetReconnectManager).IsKickOff = true;
-    getInstance(NetManager).CloseConnect();
+    reconnection().IsKickOff = true;
+    net().CloseConnect();
   }
 
   OnExeCmdToc(toc: m_client_exe_cmd_toc) {
@@ -167,7 +164,7 @@ export class LoginModel extends BaseModel {
   }
 
   ReturnToLogin() {
-    getInstance(NetReconnectManager).ReturnToLogin();
+    reconnection().ReturnToLogin();
   }
 
   ReStartGame() {

@@ -1,5 +1,4 @@
-import { getInstance } from '../../Common';
-import { LoginManager } from './LoginManager';
+import { login } from './LoginManager';
 
 /** Panels for developers open only where the start-up settings switch the log on. */
-export const isForDevelopers = () => !!getInstance(LoginManager).GameDefine?.isShowLog;
+export const isForDevelopers = () => !!login().GameDefine?.isShowLog;

@@ -3,24 +3,24 @@ import { views } from '../../Core/View/UIManager';
 import { host, stage, storage } from '../../engine';
 import { settings } from '../../settings';
 import { ActivityCenterView } from '../Activity/View/ActivityCenterView';
-import { ComicManager } from '../Comic/ComicManager';
+import { comics } from '../Comic/ComicManager';
 import { Global } from '../Common/Global';
-import { NavigateManager } from '../Common/links/NavigateManager';
+import { links } from '../Common/links/NavigateManager';
 import { config } from '../Config/ConfigManager';
-import { EquipmentManager } from '../Equipment/EquipmentManager';
-import { SDKManager } from '../GameSDK/SDKManager';
+import { equipment } from '../Equipment/EquipmentManager';
+import { sdk } from '../GameSDK/SDKManager';
 import { GrowSysModel } from '../GrowSys/GrowSysModel';
-import { GuideManager } from '../Guide/GuideManager';
-import { LotteryManager } from '../Lottery/LotteryManager';
-import { NetReconnectManager } from '../Net/NetReconnectManager';
+import { guide } from '../Guide/GuideManager';
+import { lottery } from '../Lottery/LotteryManager';
+import { reconnection } from '../Net/NetReconnectManager';
 import { OperaManager } from '../Opera/OperaManager';
-import { PayManager } from '../Pay/PayManager';
-import { PVEManager } from '../PVE/PVEManager';
-import { ShareManager } from '../Share/ShareManager';
+import { payments } from '../Pay/PayManager';
+import { stages } from '../PVE/PVEManager';
+import { shares } from '../Share/ShareManager';
 import { SharePanel } from '../Share/View/SharePanel';
-import { SoundManager } from '../Sound/SoundManager';
+import { sounds } from '../Sound/SoundManager';
 import { Tips } from '../TipAlert/Tips';
-import { LoginManager } from './LoginManager';
+import { login } from './LoginManager';
 import { cmd } from './LoginModel';
 import { LogView } from './View/LogView';
 
@@ -85,27 +85,23 @@ export const offered: [name: string, command: string][] = [
   ['增加财神设备', 'mammon:2600111'],
 ];
 
-const login = () => getInstance(LoginManager);
-const sdk = () => getInstance(SDKManager);
-const sound = () => getInstance(SoundManager);
-
 /** What the client does itself, by the word before ":"; each gets the text behind it. */
 const actions: Record<string, (text: string) => void> = {
   // Screens and stories
   log: () => views().popView(LogView),
-  jump_dungeon: id => getInstance(PVEManager).JumpToStage(Number(id), true),
+  jump_dungeon: id => stages().JumpToStage(Number(id), true),
   guide_id(id) {
     views().closeAllPopViews();
-    getInstance(GuideManager).onFinishTask(Number(id));
+    guide().onFinishTask(Number(id));
   },
-  endGuide: () => getInstance(GuideManager).finishAll(),
-  comic: id => getInstance(ComicManager).startComic(Number(id), null),
+  endGuide: () => guide().finishAll(),
+  comic: id => comics().startComic(Number(id), null),
   opera: id => OperaManager.start(Number(id)),
   activity_center() {
     views().closeAllPopViews();
     views().openView(ActivityCenterView);
   },
-  link: id => getInstance(NavigateManager).OnLink(Number(id)),
+  link: id => links().OnLink(Number(id)),
   openPage(address) {
     if (!Global.IsNative) return;
     Tips.ShowTip(address);
@@ -118,24 +114,24 @@ const actions: Record<string, (text: string) => void> = {
   cardUp: () => buy([1002401, 1002424], [1000004, 1000007], [1010009, 1010048]),
   sdkPay(id) {
     const row = config().GetConfigByIdAync('pay', id, 'id', false);
-    if (row) getInstance(PayManager).SDKPay(row);
+    if (row) payments().SDKPay(row);
   },
   OpenEquip() {
-    getInstance(EquipmentManager).isOpen = true;
+    equipment().isOpen = true;
   },
   open_zodiac() {
     cmd('open_zodiac');
-    getInstance(LotteryManager)._leftTime = 0;
+    lottery()._leftTime = 0;
   },
   BusyCompetition: () => cmd('biz'),
   KillOrder() {},
 
   // Sound
   SoundMuted(value) {
-    sound().Muted = Number(value) >= 1;
+    sounds().Muted = Number(value) >= 1;
   },
-  playBgMusic: type => sound().PlayMusic(type),
-  playSound: type => sound().PlaySound(Number(type)),
+  playBgMusic: type => sounds().PlayMusic(type),
+  playSound: type => sounds().PlaySound(Number(type)),
 
   // Login and servers
   AccLogin() {
@@ -157,7 +153,7 @@ const actions: Record<string, (text: string) => void> = {
   },
   iosdev: () => chooseIosList('dev', true),
   iosdis: () => chooseIosList('dis', false),
-  ReturnToLogin: () => getInstance(NetReconnectManager).ReturnToLogin(),
+  ReturnToLogin: () => reconnection().ReturnToLogin(),
 
   // The platform
   Restart: () => sdk().ReStartGame(),
@@ -167,7 +163,7 @@ const actions: Record<string, (text: string) => void> = {
     sdk().PlatformSDK?.CallSDKFun(name, params);
   },
   showShareMenu: () => sdk().PlatformSDK?.CallSDKFun('initShare', null),
-  onShareAppMessage: () => getInstance(ShareManager).doShare(result => Tips.ShowTip(`shareok${result}`)),
+  onShareAppMessage: () => shares().doShare(result => Tips.ShowTip(`shareok${result}`)),
   shareShow: () => views().popView(SharePanel),
   toTempFilePath: sharePicture,
 

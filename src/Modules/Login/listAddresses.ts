@@ -1,8 +1,8 @@
-import { Debug, getInstance } from '../../Common';
+import { Debug } from '../../Common';
 import { clock } from '../../engine';
 import { settings } from '../../settings';
 import { Global } from '../Common/Global';
-import { SDKManager } from '../GameSDK/SDKManager';
+import { sdk } from '../GameSDK/SDKManager';
 
 // Each address is used once, so that no cache on the way answers with an old list.
 
@@ -33,7 +33,7 @@ export function reviewListAddress(address: string): string {
 /** The list as the resource host itself has it. */
 export function debugListAddress(address: string): string {
   if (Debug.IsDev) return address;
-  const { isActiveSDK, AndroidVxInfo } = getInstance(SDKManager);
+  const { isActiveSDK, AndroidVxInfo } = sdk();
   const isMixed = Global.IsAndroidNative && isActiveSDK && settings.mixedListGames.includes(AndroidVxInfo?.vxgid ?? '');
   if (isMixed) address = address.replace('ServerList_Android.json', 'ServerList_Mix.json');
   return `${address}?${freshKey()}`;

@@ -3,7 +3,7 @@ import { clock } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { Global } from '../Common/Global';
 import { rowsOf } from '../Config/rowsOf';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { ClaimState, closingTime } from './enums';
 import { LotteryModel } from './LotteryModel';
 
@@ -77,7 +77,7 @@ export class LotteryManager extends BaseManager {
 
   initLotteryInfo(info: LotteryInfo) {
     this.take(info);
-    getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
+    upperPanel().UpdateBtnRedPointShow();
     clock.every(1000, this, this.coutDown);
     this.coutDown();
   }
@@ -130,3 +130,5 @@ export class LotteryManager extends BaseManager {
     this.take(nothingYet);
   }
 }
+
+export const lottery = () => getInstance(LotteryManager);

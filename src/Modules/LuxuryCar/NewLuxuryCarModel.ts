@@ -1,16 +1,16 @@
-import { Debug, getInstance, tell } from '../../Common';
+import { Debug, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
-import { ChatManager } from '../Chat/ChatManager';
+import { chat } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendEachTap, sendOneAtATime } from '../Net/send';
-import { PackageManager } from '../Package/PackageManager';
+import { bag } from '../Package/PackageManager';
 import { Tips } from '../TipAlert/Tips';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { garage } from './NewLuxuryCarManager';
 
-const checkRedPoints = () => getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
+const checkRedPoints = () => upperPanel().UpdateBtnRedPointShow();
 
 /** Speaks to the server about the car. */
 export class NewLuxuryCarModel extends BaseModel {
@@ -99,9 +99,9 @@ function tellOfLook(raisedSkin?: number) {
 /** Tells of a new skin in the chat, in the colour of its pieces. */
 function announce(skinId: number) {
   const row = garage().getCarSkinById(skinId)?.carSkinCfg;
-  const piece = row?.piece[0] && getInstance(PackageManager).GetGeneralBaseCfg(row.piece[0][1]);
+  const piece = row?.piece[0] && bag().GetGeneralBaseCfg(row.piece[0][1]);
   if (!row || !piece) return;
   const line = (ground: number) => `你激活了新外观<${CommonEnum.chatColor(piece.color, ground)}>${row.name}</>!`;
-  getInstance(ChatManager).addSystemMsg(line(0));
-  getInstance(ChatManager).addLatestMsg(line(1));
+  chat().addSystemMsg(line(0));
+  chat().addLatestMsg(line(1));
 }

@@ -1,4 +1,4 @@
-import { Dictionary, type Entry, sumOf, tell } from '../../Common';
+import { Dictionary, type Entry, getInstance, sumOf, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { commonValue } from '../Config/commonValue';
@@ -116,3 +116,5 @@ export class LuxuryShipManager extends BaseManager {
     return ship?.pShip ? ship : null;
   }
 }
+
+export const marina = () => getInstance(LuxuryShipManager);

@@ -2,10 +2,10 @@ import { getInstance } from '../../Common';
 import { set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { icons } from '../Common/links/icons';
-import { MainUiManager } from '../MainUI/MainUiManager';
+import { mainUi } from '../MainUI/MainUiManager';
 import { type p_award, p_awards, type p_letter } from '../Net/Proto';
-import { PlayerManager } from '../Player/PlayerManager';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { player } from '../Player/PlayerManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { LetterState, MailChange } from './enums';
 import { hasAttachment, isUnread } from './letters';
 import type { Mail_SystemMailView } from './View/Mail_SystemMailView';
@@ -49,7 +49,7 @@ export class MailManager extends BaseManager {
 
   /** Shows attachments that have just been claimed. */
   GetAttach(awardList: p_award[] | null) {
-    if (awardList?.length) getInstance(PlayerManager).ShowAwardsTip(awardList.map(asReceived));
+    if (awardList?.length) player().ShowAwardsTip(awardList.map(asReceived));
     this.openLetter?.UpdateMail();
   }
 
@@ -74,7 +74,7 @@ export class MailManager extends BaseManager {
 
   private add(letter: p_letter) {
     this.mailList.push(letter);
-    if (!this.openMailbox) getInstance(MainUiManager).CheckShowRedPoint(icons.Icon_Mail);
+    if (!this.openMailbox) mainUi().CheckShowRedPoint(icons.Icon_Mail);
   }
 
   private delete(seq: number) {
@@ -97,7 +97,7 @@ export class MailManager extends BaseManager {
   private showChange() {
     this.SortMailList();
     this.UpdateMailView();
-    getInstance(UIUpperPanelManager).UpdateUpBtnRedPoint(icons.Icon_Mail);
+    upperPanel().UpdateUpBtnRedPoint(icons.Icon_Mail);
   }
 
   private get openMailbox() {

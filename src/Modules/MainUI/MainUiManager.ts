@@ -2,7 +2,7 @@ import { bus, Debug, getInstance } from '../../Common';
 import { call } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { TimerManager } from '../../Manager/TimerManager';
-import { ActivityManager } from '../Activity/ActivityManager';
+import { activities } from '../Activity/ActivityManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { icons } from '../Common/links/icons';
@@ -10,13 +10,13 @@ import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { MainUI as Entry } from '../Config/Tables';
 import { secretShopCloses } from '../Dust/entries';
-import { SDKManager } from '../GameSDK/SDKManager';
+import { sdk } from '../GameSDK/SDKManager';
 import { isForDevelopers } from '../Login/developers';
-import { PlayerManager } from '../Player/PlayerManager';
-import { PVEManager } from '../PVE/PVEManager';
+import { player } from '../Player/PlayerManager';
+import { stages } from '../PVE/PVEManager';
 import { LoadingTip } from '../TipAlert/LoadingTip';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
-import { WealManager } from '../Weal/WealManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
+import { weal } from '../Weal/WealManager';
 import { destinations } from './destinations';
 import { sendFirstRequests } from './firstRequests';
 import { redPoints } from './redPoints';
@@ -41,7 +41,7 @@ export class MainUiManager extends BaseManager {
 
   OnEnterGame() {
     // Leaving the last role hid the buttons. The city would show them again, but a beginner doesn't come by it.
-    getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
+    upperPanel().UpdateSystemBtnShow();
     const timers = getInstance(TimerManager);
     timers.RemoveTimerOut(this.requestTimer);
     this.requestTimer = timers.SetTimeOut(this.enterDelayFun, 0.5, this);
@@ -55,7 +55,7 @@ export class MainUiManager extends BaseManager {
   enterDelayFun() {
     this.requestTimer = null;
     sendFirstRequests();
-    getInstance(PlayerManager).StartPlayerTimer();
+    player().StartPlayerTimer();
   }
 
   ShowLoadingCover(isFull: boolean) {
@@ -78,12 +78,12 @@ export class MainUiManager extends BaseManager {
     if (row.OnlyName === icons.Icon_GM && !hasCommands()) return false;
     const [kind, value] = row.condition ?? [0, 0];
     if (kind === roleLevel && Global.level < value) return false;
-    if (kind === stage && !getInstance(PVEManager).GetStageStatusById(value)) return false;
-    if (row.OnlyName === icons.Icon_Share) return getInstance(SDKManager).canShare;
+    if (kind === stage && !stages().GetStageStatusById(value)) return false;
+    if (row.OnlyName === icons.Icon_Share) return sdk().canShare;
     if (row.OnlyName === icons.Icon_SecretShop) return Global.level < secretShopCloses;
-    if (row.OnlyName === icons.Icon_SevenDayGoal) return getInstance(ActivityManager).CanSevenDayGoalAct();
-    if (row.OnlyName === icons.Icon_Party) return getInstance(ActivityManager).showIcon();
-    if (row.OnlyName === icons.Icon_FirstPay) return getInstance(WealManager).firstChargeShow();
+    if (row.OnlyName === icons.Icon_SevenDayGoal) return activities().CanSevenDayGoalAct();
+    if (row.OnlyName === icons.Icon_Party) return activities().showIcon();
+    if (row.OnlyName === icons.Icon_FirstPay) return weal().firstChargeShow();
     return true;
   }
 
@@ -91,7 +91,7 @@ export class MainUiManager extends BaseManager {
   judgeIsOpen({ condition }: Entry): boolean {
     const [kind, value] = condition ?? [0, 0];
     if (kind === roleLevel) return Global.level >= value;
-    if (kind === stage) return getInstance(PVEManager).GetMaxStageId() >= value;
+    if (kind === stage) return stages().GetMaxStageId() >= value;
     return true;
   }
 
@@ -117,7 +117,7 @@ export class MainUiManager extends BaseManager {
     const isShown = isOpen && !!call(redPoints[iconOnlyName]);
     this.MainUI?.ShowIconRedPoint(iconOnlyName, isShown);
     SceneMain.instance?.ShowIconRedPoint(iconOnlyName, isShown);
-    getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
+    upperPanel().UpdateBtnRedPointShow();
     return isShown;
   }
 
@@ -130,3 +130,5 @@ export class MainUiManager extends BaseManager {
 }
 
 const hasCommands = () => isForDevelopers() && (!Global.IsAndroidNative || Debug.IsEngineTestShell);
+
+export const mainUi = () => getInstance(MainUiManager);

@@ -1,12 +1,12 @@
 import { getInstance } from '../../Common';
 import { type ViewClass, views } from '../../Core/View/UIManager';
 import { PanelAchievementView } from '../Achievement/View/PanelAchievementView';
-import { ActivityManager } from '../Activity/ActivityManager';
+import { activities } from '../Activity/ActivityManager';
 import { Panel_SevenDay } from '../Activity/View/Panel_SevenDay';
 import { PanelParty } from '../Activity/View/PanelParty';
 import { AskView } from '../Ask/View/AskView';
 import { BillboardView } from '../Billboard/View/BillboardView';
-import { BossManager } from '../Boss/BossManager';
+import { type BossManager, banquets } from '../Boss/BossManager';
 import { BusyCompetitionManager } from '../BusyCompetition/BusyCompetitionManager';
 import { PanelCardView } from '../Card/View/PanelCardView';
 import { EquipmentRecycleView } from '../CardRecycle/View/EquipmentRecycleView';
@@ -29,7 +29,7 @@ import { FriendView } from '../Friend/View/FriendView';
 import { PanelGrowMainView } from '../GrowSys/View/PanelGrowMainView';
 import { PanelGuild } from '../Guild/View/PanelGuild';
 import { GuildRedEnvelopeView } from '../GuildRedEnvelope/View/GuildRedEnvelopeView';
-import { HuntTreasureManager } from '../HuntTreasure/HuntTreasureManager';
+import { hunts } from '../HuntTreasure/HuntTreasureManager';
 import { ItemCompoundView } from '../ItemCompound/View/ItemCompoundView';
 import { CompanyView } from '../JobAppointment/View/CompanyView';
 import { PanelGMView } from '../Login/View/PanelGMView';
@@ -39,11 +39,11 @@ import { PanelLuxuryShipView } from '../LuxuryShip/View/PanelLuxuryShipView';
 import { Mail_SystemMailView } from '../Mail/View/Mail_SystemMailView';
 import { MammonMainView } from '../Mammon/View/MammonMainView';
 import { PanelMarketView } from '../Market/View/PanelMarketView';
-import { MatchManager } from '../Match/MatchManager';
+import { matches } from '../Match/MatchManager';
 import { PanelMatchBattle } from '../Match/View/PanelMatchBattle';
 import { PanelMatchSelect } from '../Match/View/PanelMatchSelect';
 import { PanelDailyLive } from '../Mission/View/PanelDailyLive';
-import { OrderManager } from '../Order/OrderManager';
+import { orders } from '../Order/OrderManager';
 import { PanelPackage } from '../Package/View/PanelPackage';
 import { PVEStageView } from '../PVE/View/PVEStageView';
 import { PanelRank } from '../Rank/View/PanelRank';
@@ -54,14 +54,14 @@ import { PanelTalentFight } from '../TalentFight/View/PanelTalentFight';
 import { Tips } from '../TipAlert/Tips';
 import { PanelTitlePromotion } from '../Title/View/PanelTitlePromotion';
 import { TrainView } from '../Train/View/TrainView';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { PanelCharge } from '../Vip/View/PanelCharge';
 import { PanelDailyPay } from '../Vip/View/PanelDailyPay';
 import { PanelInvest } from '../Vip/View/PanelInvest';
 import { PanelVip } from '../Vip/View/PanelVip';
 import { PanelFirstRechargeView } from '../Weal/View/PanelFirstRechargeView';
 import { PanelWeal } from '../Weal/View/PanelWeal';
-import { WebCastManager } from '../WebCast/WebCastManager';
+import { room } from '../WebCast/WebCastManager';
 import { PanelWebCastActivity } from '../WebCastActivity/View/PanelWebCastActivity';
 import { PanelPrimp } from '../WebCastPrimp/View/PanelPrimp';
 
@@ -71,12 +71,12 @@ type Open = (param: unknown[] | null) => void;
 const openView = (cls: ViewClass, param?: unknown[] | null) => views().openView(cls, param);
 const popView = (cls: ViewClass, param?: unknown[] | null) => views().popView(cls, param);
 
-const city = () => getInstance(UIUpperPanelManager).ChangeSceneType(1, null, true, true);
+const city = () => upperPanel().ChangeSceneType(1, null, true, true);
 
 /** Also the way back to a banquet that the player has looked away from. */
 const contest: Open = param => {
-  if (getInstance(BossManager).returnToBanquet()) return;
-  if (getInstance(MatchManager).nowScore > 0) openView(PanelMatchBattle);
+  if (banquets().returnToBanquet()) return;
+  if (matches().nowScore > 0) openView(PanelMatchBattle);
   else openView(PanelMatchSelect, param);
 };
 
@@ -86,7 +86,7 @@ function soulMates() {
 }
 
 const liveShows: Open = param => {
-  const fought = getInstance(OrderManager).MonsterData;
+  const fought = orders().MonsterData;
   if (fought && !fought.IsMonster) Tips.ShowTip('有订单正在进行中，请先完成当前订单');
   else popView(PanelWebCastActivity, param);
 };
@@ -94,11 +94,11 @@ const liveShows: Open = param => {
 const equipment = (page: EnumViewType) => getInstance(EquipmentManager).OpenView(page);
 
 function midWeek() {
-  if (getInstance(ActivityManager).CanWeekMidActivity()) getInstance(ActivityManager).ShowWeekMidView(true);
+  if (activities().CanWeekMidActivity()) activities().ShowWeekMidView(true);
 }
 
 function weekend() {
-  if (getInstance(ActivityManager).CanWeekendAct()) getInstance(ActivityManager).ShowWeekendView(true);
+  if (activities().CanWeekendAct()) activities().ShowWeekendView(true);
 }
 
 function businessContest() {
@@ -108,7 +108,7 @@ function businessContest() {
 
 /** Leads back to a banquet if the player is still at it. Otherwise its reminders are outdated: the screen opens. */
 function awayFromBanquet(cls: ViewClass, isStillThere: (boss: BossManager) => boolean) {
-  const boss = getInstance(BossManager);
+  const boss = banquets();
   if (isStillThere(boss)) return contest(null);
   boss.removeAlerts();
   openView(cls);
@@ -124,7 +124,7 @@ export const destinations: Record<string, Open> = {
   [icons.Icon_Renown]: () => popView(PanelTitlePromotion),
   [icons.Icon_SecretShop]: () => popView(PanelSecretShop),
   [icons.Icon_Activity]: liveShows,
-  [icons.Icon_Product]: () => getInstance(WebCastManager).enterWebCastMain(),
+  [icons.Icon_Product]: () => room().enterWebCastMain(),
   [icons.Icon_Stage]: param => openView(PVEStageView, param),
   [icons.Icon_Package]: param => openView(PanelPackage, param),
   [icons.Icon_Task]: param => popView(PanelDailyLive, param),
@@ -151,7 +151,7 @@ export const destinations: Record<string, Open> = {
   [icons.Icon_JobAppoint]: () => openView(CompanyView),
   [icons.Icon_Home]: param => openView(PanelGrowMainView, param),
   [icons.Icon_Achievement]: () => popView(PanelAchievementView),
-  [icons.Icon_HuntTreasure]: param => getInstance(HuntTreasureManager).OpenHuntView(Number(param)),
+  [icons.Icon_HuntTreasure]: param => hunts().OpenHuntView(Number(param)),
   [icons.Icon_Guild]: param => openView(PanelGuild, param),
   [icons.Icon_Friend]: () => openView(FriendView),
   [icons.Icon_Friend_Talk]: () => openView(FriendTalkView),

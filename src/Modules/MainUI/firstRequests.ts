@@ -4,9 +4,9 @@ import { AchievementModel } from '../Achievement/AchievementModel';
 import { ActivityModel } from '../Activity/ActivityModel';
 import { AskModel } from '../Ask/AskModel';
 import { BattleModel } from '../Battle/BattleModel';
-import { BillboardManager } from '../Billboard/BillboardManager';
+import { slots } from '../Billboard/BillboardManager';
 import { BillboardModel } from '../Billboard/BillboardModel';
-import { BossManager } from '../Boss/BossManager';
+import { banquets } from '../Boss/BossManager';
 import { BossModel } from '../Boss/BossModel';
 import { CardModel } from '../Card/CardModel';
 import { CatchDollModel } from '../CatchDoll/CatchDollModel';
@@ -16,7 +16,7 @@ import { ConAndSoulModel } from '../ConAndSoulMate/ConAndSoulModel';
 import { CyberCelebrityModel } from '../CyberCelebrity/CyberCelebrityModel';
 import { DrawModel } from '../Draw/DrawModel';
 import { DustShopModel } from '../Dust/DustShopModel';
-import { EquipmentManager } from '../Equipment/EquipmentManager';
+import { equipment } from '../Equipment/EquipmentManager';
 import { EquipmentModel } from '../Equipment/EquipmentModel';
 import { FriendModel } from '../Friend/FriendModel';
 import { FunctionOpenModel } from '../FunctionOpen/FunctionOpenModel';
@@ -26,7 +26,7 @@ import { JobAppointModel } from '../JobAppointment/JobAppointModel';
 import { LotteryModel } from '../Lottery/LotteryModel';
 import { NewLuxuryCarModel } from '../LuxuryCar/NewLuxuryCarModel';
 import { MailModel } from '../Mail/MailModel';
-import { MatchManager } from '../Match/MatchManager';
+import { matches } from '../Match/MatchManager';
 import { MissionModel } from '../Mission/MissionModel';
 import { PackageModel } from '../Package/PackageModel';
 import { PayModel } from '../Pay/PayModel';
@@ -38,12 +38,12 @@ import { TitleModel } from '../Title/TitleModel';
 import { TrainModel } from '../Train/TrainModel';
 import { InvestModel } from '../Vip/InvestModel';
 import { VipModel } from '../Vip/VipModel';
-import { WealManager } from '../Weal/WealManager';
+import { weal } from '../Weal/WealManager';
 import { WealModel } from '../Weal/WealModel';
 import { WebCastModel } from '../WebCast/WebCastModel';
 import { WebCastActivityModel } from '../WebCastActivity/WebCastActivityModel';
 
-const reachesEnergyLevel = () => Global.role_base.level >= getInstance(WealManager).GetEnergyOpenLev();
+const reachesEnergyLevel = () => Global.role_base.level >= weal().GetEnergyOpenLev();
 
 /** What every feature asks the server once the role is in the game, in this order. */
 const firstRequests: (() => unknown)[] = [
@@ -58,7 +58,7 @@ const firstRequests: (() => unknown)[] = [
   () => getInstance(PVEModel).GetChapterAwardListTos(),
   () => getInstance(PVEModel).GetCheckEnergyTos(),
   () => getInstance(ConAndSoulModel).BeautyInfoTos(false),
-  () => getInstance(EquipmentManager).isOpen && getInstance(EquipmentModel).getEquipListTos(),
+  () => equipment().isOpen && getInstance(EquipmentModel).getEquipListTos(),
   () => getInstance(EquipmentModel).equipMountTos(),
   () => getInstance(MailModel).GetMailBoxTos(),
   () => getInstance(WealModel).m_gift_info_tos(),
@@ -84,10 +84,10 @@ const firstRequests: (() => unknown)[] = [
   () => getInstance(PayModel).m_pay_daily_info_tos(),
   () => getInstance(PayModel).PayShopInfo(),
   () => reachesEnergyLevel() && getInstance(WealModel).DailyEnergyInfoTos(),
-  () => getInstance(BossManager).initBossCnt(),
+  () => banquets().initBossCnt(),
   () => getInstance(BossModel).getFocusInfoTos(),
   () => getInstance(GuildRedEnvelopeModel).getRedEnvelopeList(),
-  () => getInstance(BossManager).init(),
+  () => banquets().init(),
   () => getInstance(BossModel).init(),
   () => getInstance(BattleModel).init(),
   () => getInstance(TitleModel).init(),
@@ -97,11 +97,11 @@ const firstRequests: (() => unknown)[] = [
   () => getInstance(WebCastModel).m_buff_effect_tos(),
   () => getInstance(WebCastModel).m_live_login_tos(),
   () => getInstance(WebCastActivityModel).init(),
-  () => getInstance(MatchManager).getNowMatchInfo(1),
+  () => matches().getNowMatchInfo(1),
   () => getInstance(TeamModel).m_team_query_tos(),
   () => getInstance(TalentFightModel).m_club_query_tos(),
   () => getInstance(BillboardModel).m_occupy_login_tos(),
-  () => getInstance(BillboardManager).getInitBillboardInfo(),
+  () => slots().getInitBillboardInfo(),
   () => getInstance(ActivityModel).m_seven_target_query(),
   // Last, whatever else is added: its reply begins the pop-ups of the day.
   () => getInstance(AchievementModel).getAchievementListTos(),

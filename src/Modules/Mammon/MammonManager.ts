@@ -1,4 +1,4 @@
-import { eventKey, sumOf } from '../../Common';
+import { eventKey, getInstance, sumOf } from '../../Common';
 import { set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { Global } from '../Common/Global';
@@ -148,3 +148,5 @@ export class MammonManager extends BaseManager {
       .filter(kind => kind.pos === pos);
   }
 }
+
+export const temple = () => getInstance(MammonManager);

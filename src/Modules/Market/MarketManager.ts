@@ -3,13 +3,13 @@ import { set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { p_ex } from '../Net/Proto';
 import type { BaseItemVo } from '../Package/BaseItemVo';
-import { VipManager } from '../Vip/VipManager';
+import { vips } from '../Vip/VipManager';
 import { EmptySlot, type MarketPage, PasswordFilter, SortOrder } from './enums';
 import { listingsPerPage, noLimit, saleSlots } from './terms';
 import type { ListedItem } from './View/listings';
 import type { PanelMarketView } from './View/PanelMarketView';
 
-const vipLevel = () => getInstance(VipManager).NowVipLevel;
+const vipLevel = () => vips().NowVipLevel;
 
 /** What the client knows of the market: one page of listings, and how many the player has. The server keeps the rest. */
 export class MarketManager extends BaseManager {

@@ -1,12 +1,11 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { EnumSoundType } from '../Common/enums';
 import { commonValue } from '../Config/commonValue';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendEachTap, sendOneAtATime } from '../Net/send';
-import { PackageManager } from '../Package/PackageManager';
-import { SoundManager } from '../Sound/SoundManager';
+import { bag } from '../Package/PackageManager';
+import { sounds } from '../Sound/SoundManager';
 import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
 import { market } from './MarketManager';
@@ -93,9 +92,9 @@ export class MarketModel extends BaseModel {
     // A locked listing has stayed picked, for another try.
     if (picked?.pass && picked.base_id === base_id) shownPanel?.pick(null);
     shownPanel?.showDeal();
-    getInstance(SoundManager).PlaySound(EnumSoundType.ReceiveButton);
+    sounds().PlaySound(EnumSoundType.ReceiveButton);
     Tips.ShowTip('购买成功');
-    const goods = getInstance(PackageManager).GetGeneralBaseCfg(base_id);
+    const goods = bag().GetGeneralBaseCfg(base_id);
     if (goods) Tips.ShowTip(`购买获得:${goods.name}*${amount}`);
   }
 

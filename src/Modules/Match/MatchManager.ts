@@ -13,10 +13,10 @@ import type { match } from '../Config/Tables';
 import type * as proto from '../Net/Proto';
 import { PlayerManager } from '../Player/PlayerManager';
 import { teamSize } from '../Team/rules';
-import { TeamManager } from '../Team/TeamManager';
+import { team } from '../Team/TeamManager';
 import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { closeIdlePopUps, isBusy } from '../WebCastActivity/otherBusiness';
 import { type BuyWay, ExitReason, Finish, MatchType, Prize } from './enums';
 import { MatchModel } from './MatchModel';
@@ -231,7 +231,7 @@ export class MatchManager extends BaseManager {
   }
 
   exitMatchBattle({ name, tips }: proto.m_match_exit_toc) {
-    const isAlone = getInstance(TeamManager).getTeamMemberCount() < teamSize;
+    const isAlone = team().getTeamMemberCount() < teamSize;
     const text = tips === ExitReason.leftContest && isAlone ? null : exitTexts[tips];
     if (text) Alert.ShowSingleBtnAlert(GameStringUtil.asWritten(name + text));
     this.endMatch();
@@ -306,7 +306,7 @@ function closeQuestions() {
 
 function updateRedPoints() {
   tell(CommonEnum.EventKey_MatchRedPointUpdate);
-  getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(icons.Icon_Boss);
+  upperPanel().updateBottomBtnRedPointByType(icons.Icon_Boss);
 }
 
 export const matches = () => getInstance(MatchManager);

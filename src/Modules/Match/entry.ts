@@ -1,16 +1,15 @@
 /** The way into a contest: what is checked, asked and bought before the server hears of it. */
-import { getInstance } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { Global } from '../Common/Global';
 import type { match } from '../Config/Tables';
 import { teamSize } from '../Team/rules';
-import { TeamManager } from '../Team/TeamManager';
+import { team } from '../Team/TeamManager';
 import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView, type Purchase } from '../TipAlert/View/AlertVipView';
 import { untilBought } from '../TipAlert/View/StandingOffer';
 import { dailyOffer } from '../Vip/dailyOffer';
-import { VipManager } from '../Vip/VipManager';
+import { vips } from '../Vip/VipManager';
 import { BuyWay, MatchType } from './enums';
 import { matches } from './MatchManager';
 import { matchTypeRow } from './rows';
@@ -21,9 +20,7 @@ import { PanelBuyTicket } from './View/PanelBuyTicket';
 const shortOfTime = '当前赛事剩余时间不足,是否继续参加该赛事?';
 const shortOfPower = '当前人气较低，极大概率导致赛事失败\n建议提升实力或组队后再前往参赛\n是否仍要继续参赛？';
 
-const team = () => getInstance(TeamManager);
-
-export const lacksVip = (row: match) => getInstance(VipManager).NowVipLevel < row.limit_vip;
+export const lacksVip = (row: match) => vips().NowVipLevel < row.limit_vip;
 
 export function tryToEnter(row: match) {
   const isFollower = team().getTeamMemberCount() >= teamSize && !team().getIsLeaderById(Global.role_id);

@@ -1,19 +1,19 @@
 import { clamp, Debug, Dictionary, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
-import { AskManager } from '../Ask/AskManager';
+import { asks } from '../Ask/AskManager';
 import { CardManager } from '../Card/CardManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { AwardState, GoodsType } from '../Common/enums';
 import { Global } from '../Common/Global';
-import { NavigateManager } from '../Common/links/NavigateManager';
+import { links } from '../Common/links/NavigateManager';
 import { MathUtil } from '../Common/MathUtil';
 import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { active, mission } from '../Config/Tables';
 import type { m_liveness_get_toc, m_liveness_info_toc, m_mission_commit_toc, p_awards, p_mission } from '../Net/Proto';
-import { PlayerManager } from '../Player/PlayerManager';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
-import { WebCastManager } from '../WebCast/WebCastManager';
+import { player } from '../Player/PlayerManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
+import { room } from '../WebCast/WebCastManager';
 import { LiveType, MissionState, TimeState } from './enums';
 import { MissionModel } from './MissionModel';
 import { MissionVo } from './MissionVo';
@@ -87,7 +87,7 @@ export class MissionManager extends BaseManager {
 
   GetMissionAward({ mission, awards }: m_mission_commit_toc) {
     this.completeMission(mission);
-    if (mission) getInstance(PlayerManager).setAwardsMissionId(mission.id);
+    if (mission) player().setAwardsMissionId(mission.id);
     this.showAwards(awards);
   }
 
@@ -99,14 +99,14 @@ export class MissionManager extends BaseManager {
   GetBoxAward({ new_state, awards }: m_liveness_get_toc) {
     if (this.activeInfo) this.activeInfo.daily_state = new_state;
     if (this.MissionView?.IsActive() && this.DailyTaskView?.IsActive()) this.DailyTaskView.SetBoxData();
-    getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
+    upperPanel().UpdateBtnRedPointShow();
     this.showAwards(awards);
   }
 
   /** New streamers introduce themselves after the other awards. */
   private showAwards(awards: p_awards[]) {
     const cards = awards.filter(({ type }) => type === GoodsType.Card).map(({ id }) => id);
-    getInstance(PlayerManager).ShowAwardsTip(awards);
+    player().ShowAwardsTip(awards);
     getInstance(CardManager).ShowCardList.push(...cards);
   }
 
@@ -128,9 +128,8 @@ export class MissionManager extends BaseManager {
     if (task.state === MissionState.done) return getInstance(MissionModel).MissionCommitTos(task.id);
     const row = this.GetMissionCfgById(task.id);
     if (!row || row.type === story) return;
-    const room = getInstance(WebCastManager);
-    if (room.otherWebCastInfo) room.askToLeave();
-    else getInstance(NavigateManager).OnLink(row.goTo);
+    if (room().otherWebCastInfo) room().askToLeave();
+    else links().OnLink(row.goTo);
   }
 
   /** The player is through with the line of the first days. */
@@ -165,7 +164,7 @@ export class MissionManager extends BaseManager {
 
   /** When the daily quiz opens and closes. */
   getItemTime(): Date[] {
-    const { openTime, closeTime } = getInstance(AskManager);
+    const { openTime, closeTime } = asks();
     return [openTime, closeTime];
   }
 
@@ -213,7 +212,7 @@ export class MissionManager extends BaseManager {
     if (this.MainTaskView?.IsActive()) this.MainTaskView.SetData();
     this.missionNewView?.update();
     PanelDailyLive.updateView();
-    getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
+    upperPanel().UpdateBtnRedPointShow();
   }
 
   override CleanData() {

@@ -3,7 +3,7 @@ import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendInTurn } from '../Net/send';
-import { MissionManager } from './MissionManager';
+import { missions } from './MissionManager';
 import { PanelDailyLive } from './View/PanelDailyLive';
 
 /** Speaks to the server about missions and what a day's liveness brings. */
@@ -43,23 +43,23 @@ export class MissionModel extends BaseModel {
   }
 
   private onList({ list }: proto.m_mission_list_toc) {
-    getInstance(MissionManager).SetMissionList(list);
+    missions().SetMissionList(list);
   }
 
   private onCommit(toc: proto.m_mission_commit_toc) {
-    getInstance(MissionManager).GetMissionAward(toc);
+    missions().GetMissionAward(toc);
   }
 
   private onUpdate({ mission }: proto.m_mission_update_toc) {
-    if (mission) getInstance(MissionManager).UpdateMission(mission);
+    if (mission) missions().UpdateMission(mission);
   }
 
   private onLiveness(toc: proto.m_liveness_info_toc) {
-    getInstance(MissionManager).SetActiveInfo(toc);
+    missions().SetActiveInfo(toc);
   }
 
   private onBox(toc: proto.m_liveness_get_toc) {
-    getInstance(MissionManager).GetBoxAward(toc);
+    missions().GetBoxAward(toc);
     PanelDailyLive.updateView();
   }
 }

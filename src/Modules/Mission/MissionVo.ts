@@ -1,5 +1,4 @@
-import { getInstance } from '../../Common';
-import { AskManager } from '../Ask/AskManager';
+import { asks } from '../Ask/AskManager';
 import { Global } from '../Common/Global';
 import { TimeUtil } from '../Common/time/TimeUtil';
 import type { mission } from '../Config/Tables';
@@ -14,7 +13,7 @@ const at = (hour: number, minute: number) => new Date(new Date(Global.GetServerT
 /** Missions that are open at certain hours. */
 const hours: Record<number, () => Hours> = {
   1113() {
-    const { openTime, closeTime } = getInstance(AskManager);
+    const { openTime, closeTime } = asks();
     return [openTime, closeTime];
   },
   1114: () => [at(21, 0), at(21, 30)],

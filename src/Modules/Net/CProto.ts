@@ -1,8 +1,8 @@
-import { Debug, getInstance } from '../../Common';
+import { Debug } from '../../Common';
 import { Global } from '../Common/Global';
 import { openReply, PType, sealRequest } from './frames';
 import { read, write } from './generated/client';
-import { NetManager } from './NetManager';
+import { net } from './NetManager';
 import { type BaseToSC, ProtoId } from './Proto';
 import { WireReader, WireWriter } from './Wire';
 
@@ -35,16 +35,16 @@ export class CProto {
   }
 
   SendConnectInfo() {
-    getInstance(NetManager).SendBytesToServer(sealRequest(this.begin(PType.connect), 0), 1);
+    net().SendBytesToServer(sealRequest(this.begin(PType.connect), 0), 1);
   }
 
   SendReConnectInfo() {
     const out = this.begin(PType.connect);
-    out.int32(this.m_sendPackID - getInstance(NetManager).GetSendPackQueueLeng());
+    out.int32(this.m_sendPackID - net().GetSendPackQueueLeng());
     out.int32(this.m_sendPackID);
     out.int32(this.m_recvPackID);
     out.raw(this.m_guid);
-    getInstance(NetManager).SendBytesToServer(sealRequest(out, 0), 2);
+    net().SendBytesToServer(sealRequest(out, 0), 2);
     Debug.Log('SendReConnectInfo()');
   }
 
@@ -54,12 +54,12 @@ export class CProto {
     if (type === PType.none || type === PType.ping) return;
     if (type === PType.pong) {
       if (reader.bytes.length >= 5) Global.SetServerTime(reader.view.getUint32(1));
-      getInstance(NetManager).RecvHeartBeat();
+      net().RecvHeartBeat();
       return;
     }
     this.m_recvPackID++;
     const toc = this.decode(reader);
-    if (toc) getInstance(NetManager).OnTocReturn(toc);
+    if (toc) net().OnTocReturn(toc);
   }
 
   /** A message that is cut off or garbled costs only itself. */

@@ -23,7 +23,7 @@ interface Awaited {
 /** The session with the game server: sends requests, hands out replies, keeps the link alive. */
 export class NetManager {
   static get Instance() {
-    return getInstance(NetManager);
+    return net();
   }
 
   readonly heartBeatTime = 3;
@@ -329,3 +329,5 @@ export class NetManager {
 }
 
 const isSame = (one: BaseToSC, other: BaseToSC) => JSON.stringify(one) === JSON.stringify(other);
+
+export const net = () => getInstance(NetManager);

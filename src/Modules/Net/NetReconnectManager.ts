@@ -8,7 +8,7 @@ import { PanelLoginView } from '../Login/View/PanelLoginView';
 import { Alert } from '../TipAlert/Alert';
 import { NetConnecting } from '../TipAlert/NetConnecting';
 import { Tips } from '../TipAlert/Tips';
-import { NetManager } from './NetManager';
+import { net } from './NetManager';
 
 /** Takes a lost link up again, and leads back to the login screen when it is lost for good. */
 export class NetReconnectManager extends BaseManager {
@@ -33,17 +33,17 @@ export class NetReconnectManager extends BaseManager {
 
   OnNetClosed() {
     if (!this.mayReconnect) return;
-    if (!getInstance(NetManager).IsReConnect()) this.ShowConnectingCover();
+    if (!net().IsReConnect()) this.ShowConnectingCover();
     clock.after(this.reconnectTime * 1000, this, this.delayConnect);
   }
 
   delayConnect() {
-    if (this.mayReconnect) getInstance(NetManager).ReConnect();
+    if (this.mayReconnect) net().ReConnect();
   }
 
   /** Neither the server nor this client has ended the link for good. */
   private get mayReconnect() {
-    return !this.IsKickOff && this.CanReconnect && getInstance(NetManager).CanReconnect;
+    return !this.IsKickOff && this.CanReconnect && net().CanReconnect;
   }
 
   OnWebSocketClose() {
@@ -79,7 +79,7 @@ export class NetReconnectManager extends BaseManager {
 
   ReturnToLogin() {
     const steps = [
-      () => getInstance(NetManager).CloseConnect(),
+      () => net().CloseConnect(),
       () => GameDataManager.Instance.CleanGameDate(),
       () => views().closeAllViews(false),
       () => views().CleanMainUI(),
@@ -96,3 +96,5 @@ export class NetReconnectManager extends BaseManager {
     clock.stop(this, this.delayConnect);
   }
 }
+
+export const reconnection = () => getInstance(NetReconnectManager);

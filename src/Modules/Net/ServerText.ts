@@ -1,11 +1,11 @@
-import { Debug, getInstance, StringUtil } from '../../Common';
+import { Debug, StringUtil } from '../../Common';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import { config } from '../Config/ConfigManager';
 import { Tips } from '../TipAlert/Tips';
 import { type FightItem, FightStep } from './FightItem';
 import { read_p_fight_boss_attack, read_p_fight_role_attack } from './generated/client';
-import { NetManager } from './NetManager';
+import { net } from './NetManager';
 import { p_msg } from './Proto';
 import { WireReader } from './Wire';
 
@@ -30,7 +30,7 @@ export function readServerText(reader: WireReader): p_msg | null {
 }
 
 function fill(id: number, args: WireReader): string {
-  const row = getInstance(NetManager).GetPmsg(id);
+  const row = net().GetPmsg(id);
   if (!row) {
     Debug.logWarn(`LangTxt未配置id:${id}`);
     return '';

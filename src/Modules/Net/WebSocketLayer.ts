@@ -1,10 +1,10 @@
-import { Debug, getInstance, tell } from '../../Common';
+import { Debug, tell } from '../../Common';
 import { clock } from '../../engine';
 import { CommonEnum } from '../Common/CommonEnum';
 import { CProto } from './CProto';
 import { openReply, PType } from './frames';
 import { GameWebSocket } from './GameWebSocket';
-import { NetManager } from './NetManager';
+import { net } from './NetManager';
 import type { BaseToSC } from './Proto';
 import { reportTrouble } from './reportTrouble';
 
@@ -115,8 +115,8 @@ export class WebSocketLayer {
     this.isNewConnect = this.IsReconnecting = false;
     this.accepted = true;
     Debug.Log(`Proto DoConnect时成功连接 m_sendPackID=${codec.m_sendPackID}`);
-    getInstance(NetManager).SendQueue();
-    getInstance(NetManager).OnConnected();
+    net().SendQueue();
+    net().OnConnected();
   }
 
   private onReconnectAnswer(body: Uint8Array) {
@@ -131,7 +131,7 @@ export class WebSocketLayer {
     const received = numberAt(body, 1);
     CProto.Instance.m_sendPackID = received;
     this.accepted = true;
-    if (getInstance(NetManager).SendCachTos(received)) getInstance(NetManager).OnConnected();
+    if (net().SendCachTos(received)) net().OnConnected();
     else this.giveUp(1107, '重连失败，网络已断开');
   }
 
@@ -145,17 +145,17 @@ export class WebSocketLayer {
   closeHandler() {
     Debug.Log('closeHandler()');
     this.drop();
-    getInstance(NetManager).OnSocketClose();
+    net().OnSocketClose();
     if (this.isWaitReConnectCheck) {
       tell(CommonEnum.EventKey_NetError);
       this.isWaitReConnectCheck = this.IsReconnecting = false;
-    } else getInstance(NetManager).OnConnectClose();
+    } else net().OnConnectClose();
   }
 
   private errorHandler(error: unknown) {
     this.isConnecting = false;
     Debug.Log(`errorHandler() e=${error}`);
-    getInstance(NetManager).OnConnectError();
+    net().OnConnectError();
   }
 
   private drop() {

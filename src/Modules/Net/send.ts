@@ -1,6 +1,5 @@
-import { getInstance } from '../../Common';
 import { pointer, set } from '../../engine';
-import { NetManager } from './NetManager';
+import { net } from './NetManager';
 import type { BaseToSC } from './Proto';
 
 /** What the game sends by itself has no tap. */
@@ -22,7 +21,7 @@ export function send<T extends BaseToSC>(tos: T, fields: Partial<T> = {}) {
 
 /** For what the player may repeat as fast as a finger can: each tap counts. */
 export function sendEachTap<T extends BaseToSC>(tos: T, fields: Partial<T> = {}) {
-  getInstance(NetManager).SendTos(set(tos, fields));
+  net().SendTos(set(tos, fields));
 }
 
 /**
@@ -32,9 +31,8 @@ export function sendEachTap<T extends BaseToSC>(tos: T, fields: Partial<T> = {})
  */
 export function sendOneAtATime<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
   endTap();
-  const net = getInstance(NetManager);
-  const answeredAt = net.answeredAt.get(tos.GetProtoId()) ?? 0;
-  return !(hasTap() && pointer.downAt < answeredAt) && net.SendOneAtATime(set(tos, fields));
+  const answeredAt = net().answeredAt.get(tos.GetProtoId()) ?? 0;
+  return !(hasTap() && pointer.downAt < answeredAt) && net().SendOneAtATime(set(tos, fields));
 }
 
 /**
@@ -43,5 +41,5 @@ export function sendOneAtATime<T extends BaseToSC>(tos: T, fields: Partial<T> = 
  */
 export function sendInTurn<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
   endTap();
-  return getInstance(NetManager).SendInTurn(set(tos, fields));
+  return net().SendInTurn(set(tos, fields));
 }

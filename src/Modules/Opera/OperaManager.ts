@@ -8,10 +8,10 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { rowsOf } from '../Config/rowsOf';
 import type { Opera } from '../Config/Tables';
 import { GuideFightStep, GuideState } from '../Guide/enums';
-import { GuideManager } from '../Guide/GuideManager';
+import { guide } from '../Guide/GuideManager';
 import { GuideModel } from '../Guide/GuideModel';
 import { PlayerManager } from '../Player/PlayerManager';
-import { SoundManager } from '../Sound/SoundManager';
+import { sounds } from '../Sound/SoundManager';
 import { OperaData } from './OperaData';
 import { OperaView } from './View/OperaView';
 
@@ -78,8 +78,8 @@ export class OperaManager {
 
   /** The story of a stage, with the stage's music. */
   static startMissionOpera(operaId: number, missionId: number, callback: Fn | null = null) {
-    getInstance(GuideManager).onFightState(missionId, GuideFightStep.Story);
-    getInstance(SoundManager).PlayMusic(String(missionId));
+    guide().onFightState(missionId, GuideFightStep.Story);
+    sounds().PlayMusic(String(missionId));
     OperaManager.start(operaId, callback);
   }
 
@@ -114,12 +114,12 @@ export class OperaManager {
       OperaManager.callback = null;
       call(callback);
       getInstance(GuideModel).store(GuideState.opera + nowId, 1);
-      getInstance(GuideManager).onOperaEnd(nowId);
+      guide().onOperaEnd(nowId);
     }
     // Another story may have begun by now. It has its own music, and pop-ups wait until it is over.
     if (!OperaManager.playing) {
       if (player) getInstance(PlayerManager).checkPopView();
-      getInstance(SoundManager).reviveMainMusic();
+      sounds().reviveMainMusic();
     }
     tell(CommonEnum.EventKey_Oprea_end, nowId);
   }

@@ -1,7 +1,7 @@
 import { getInstance, tell } from '../../Common';
 import { clock } from '../../engine';
 import { Global } from '../Common/Global';
-import { GuideManager } from '../Guide/GuideManager';
+import { guide } from '../Guide/GuideManager';
 import { EventArmActorAnim, EventOrderMonsterHpUpdate, EventProductBeAtkAnim, EventShowFloatTxt } from './events';
 import { showStageFailure } from './messages';
 import { OrderManager } from './OrderManager';
@@ -60,7 +60,7 @@ export class FightLoop {
     this.syncMonsterHpStartTime = this.curTime;
     if (isTimeOut && Global.GetServerTime() - expireTime < freshFor) {
       this.bossTimeOutTimes++;
-      if (this.bossTimeOutTimes === OrderManager.BOSS_TIME_OUT_TIMES) getInstance(GuideManager).onSpecial(bossLesson);
+      if (this.bossTimeOutTimes === OrderManager.BOSS_TIME_OUT_TIMES) guide().onSpecial(bossLesson);
     }
     const monster = this.orders.MonsterData;
     if (isTimeOut && monster) showStageFailure(monster);

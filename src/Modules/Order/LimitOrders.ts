@@ -1,12 +1,12 @@
 import { getInstance, tell } from '../../Common';
 import { EnumExpAddItemID, GoodsType, OrderState } from '../Common/enums';
 import { Global } from '../Common/Global';
-import { NavigateManager } from '../Common/links/NavigateManager';
-import { GrowSysManager } from '../GrowSys/GrowSysManager';
-import { PackageManager } from '../Package/PackageManager';
+import { links } from '../Common/links/NavigateManager';
+import { growth } from '../GrowSys/GrowSysManager';
+import { bag } from '../Package/PackageManager';
 import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { isLimitOrder, LimitOrderId, LimitOrderState } from './enums';
 import { OrderManager } from './OrderManager';
 import { OrderModel } from './OrderModel';
@@ -76,7 +76,7 @@ export class LimitOrders {
   private StartLimitOrderTimer(endTime: number, order_id: number) {
     this.endTimer = endTime;
     if (order_id === LimitOrderId.Exp) offerPotion();
-    getInstance(UIUpperPanelManager).Unflex(true);
+    upperPanel().Unflex(true);
     tell(OrderManager.EventLimitOrderTimer, [endTime]);
   }
 
@@ -89,14 +89,12 @@ export class LimitOrders {
 
 /** Before the order that pays experience: a stronger potion from the bag, or the shop for who has none at all. */
 function offerPotion() {
-  const growth = getInstance(GrowSysManager);
-  const bag = getInstance(PackageManager);
-  const [stronger] = bag.GetPackGoodsByTypeId(growth.MoreExpAddItemInBag());
-  if (stronger) Alert.ShowAlert('背包中有更强的经验药, 是否使用?', () => bag.UsePgood(stronger), '是', null, '否');
-  if (growth.GetCurCommonExp()[0] > 0) return;
+  const [stronger] = bag().GetPackGoodsByTypeId(growth().MoreExpAddItemInBag());
+  if (stronger) Alert.ShowAlert('背包中有更强的经验药, 是否使用?', () => bag().UsePgood(stronger), '是', null, '否');
+  if (growth().GetCurCommonExp()[0] > 0) return;
   for (let id = EnumExpAddItemID.Max; id >= EnumExpAddItemID.Min; id--) {
-    if (bag.GetPackGoodsByTypeId(id).length) return;
+    if (bag().GetPackGoodsByTypeId(id).length) return;
   }
-  const goShopping = () => getInstance(NavigateManager).OnLink(bindDiamondShop);
+  const goShopping = () => links().OnLink(bindDiamondShop);
   Alert.ShowAlert('是否前往绑钻商场购买更强力的经验药水 ?', goShopping, '前往商城', null, '取消前往');
 }

@@ -5,7 +5,7 @@ import { Global } from '../Common/Global';
 import { config } from '../Config/ConfigManager';
 import type { develop } from '../Config/Tables';
 import { bossIdBase, isLimitOrder, StageUpCode } from './enums';
-import { OrderManager } from './OrderManager';
+import { orders } from './OrderManager';
 import { OrderModel } from './OrderModel';
 import type { p_pd_order } from './records';
 import { rewardOf, withBonus } from './rewards';
@@ -71,7 +71,7 @@ export class MonsterInfo {
     if (this.Hp > 0 || this.hasEnded) return;
     this.hasEnded = true;
     getInstance(OrderModel).PdOrderSyncTos(1, 0);
-    getInstance(OrderManager).SyncMonsterHpStartTime = clock.now;
+    orders().SyncMonsterHpStartTime = clock.now;
   }
 
   CheckBossTimeOut(): boolean {
@@ -79,7 +79,7 @@ export class MonsterInfo {
     if (!this.IsMonsterBoss || expire > Global.GetServerTime()) return false;
     if (!this.hasEnded) {
       this.hasEnded = true;
-      getInstance(OrderManager).SendMonsterBossTimeout(true, expire);
+      orders().SendMonsterBossTimeout(true, expire);
     }
     return true;
   }

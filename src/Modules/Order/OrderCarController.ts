@@ -1,10 +1,10 @@
-import { getInstance, tell } from '../../Common';
+import { tell } from '../../Common';
 import { clock, Point } from '../../engine';
 import { CommonEnum } from '../Common/CommonEnum';
-import { ProductManager, setting } from '../Products/ProductManager';
+import { ProductManager, setting, yard } from '../Products/ProductManager';
 import { Setting } from '../Products/settings';
 import { PathKind } from '../Products/yardPlan';
-import { OrderManager } from './OrderManager';
+import { orders } from './OrderManager';
 import { ProductOrder } from './ProductOrder';
 import type { p_order } from './records';
 
@@ -72,7 +72,7 @@ export class OrderCarController {
     this.orderCarState = OrderCarState.Go;
     this.pathNode = [];
     const road = Math.random() < 0.5 ? PathKind.OrderWest : PathKind.OrderEast;
-    const nextNode = () => getInstance(ProductManager).getPathNode(this.pathNode.length, road);
+    const nextNode = () => yard().getPathNode(this.pathNode.length, road);
     for (let node = nextNode(); node; node = nextNode()) this.pathNode.push(new Point(node.x, node.y));
     this.carMove();
   }
@@ -93,6 +93,6 @@ export class OrderCarController {
     this.orderCarTime = this.orderCarStartTime = this.curPosIndex = 0;
     this.pathNode = [];
     tell(CommonEnum.EventKey_OrderCarDone, [this.id]);
-    getInstance(OrderManager).finishOrderAni(this.curOrder);
+    orders().finishOrderAni(this.curOrder);
   }
 }

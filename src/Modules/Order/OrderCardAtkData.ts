@@ -1,6 +1,5 @@
-import { getInstance } from '../../Common';
 import type { card } from '../Config/Tables';
-import { OrderManager } from './OrderManager';
+import { orders } from './OrderManager';
 
 /** A card, and when the player got it. */
 export class CardIdGetTime {
@@ -45,6 +44,6 @@ export class OrderCardAtkData {
   }
 
   UpdateCardAtkVal() {
-    this.atkVal = getInstance(OrderManager).GetCardFinalAtkByID(this.cardID);
+    this.atkVal = orders().GetCardFinalAtkByID(this.cardID);
   }
 }

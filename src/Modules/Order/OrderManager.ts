@@ -9,8 +9,8 @@ import { rowsById } from '../Config/rowsById';
 import type { order } from '../Config/Tables';
 import { CornerAlertType } from '../CornerAlert/CornerAlertType';
 import { CornerAlert } from '../CornerAlert/View/CornerAlert';
-import { GrowSysManager } from '../GrowSys/GrowSysManager';
-import { MainUiManager } from '../MainUI/MainUiManager';
+import { growth } from '../GrowSys/GrowSysManager';
+import { mainUi } from '../MainUI/MainUiManager';
 import { Tips } from '../TipAlert/Tips';
 import { Employees } from './Employees';
 import { type EnumCardListUIState, isLimitOrder, LimitOrderId, LimitOrderState } from './enums';
@@ -195,7 +195,7 @@ export class OrderManager extends BaseManager {
     if (!order) return;
     closeOrderList();
     if (order.state === OrderState.Normal) getInstance(OrderModel).setOrderToFactoryTos(type, orderId, 1);
-    if (showProductView) getInstance(MainUiManager).OnClickIcon(icons.Icon_Product);
+    if (showProductView) mainUi().OnClickIcon(icons.Icon_Product);
   }
 
   ShowOrderCompleteWin() {
@@ -287,7 +287,7 @@ export class OrderManager extends BaseManager {
   }
 
   EventKey_UpdateRoleAttrCB() {
-    this.facCapacity = getInstance(GrowSysManager).fightPoint;
+    this.facCapacity = growth().fightPoint;
     this.UpdateCompPower();
     tell(EventCapacityUpdate);
   }

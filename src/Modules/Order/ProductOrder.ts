@@ -1,6 +1,5 @@
-import { getInstance } from '../../Common';
 import type { order } from '../Config/Tables';
-import { OrderManager } from './OrderManager';
+import { orders } from './OrderManager';
 import type { p_order } from './records';
 
 /** An order's record with its row. */
@@ -14,7 +13,7 @@ export class ProductOrder {
 
   updateOrder(record: p_order) {
     this.record = record;
-    if (this.cfg?.id !== record.type_id) this.cfg = getInstance(OrderManager).getOrderCfgByTypeId(record.type_id);
+    if (this.cfg?.id !== record.type_id) this.cfg = orders().getOrderCfgByTypeId(record.type_id);
   }
 
   get id() {

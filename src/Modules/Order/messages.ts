@@ -1,9 +1,8 @@
 /** The screens that the fight brings up by itself. */
-import { getInstance } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { PlayerCommonState } from '../Common/enums';
 import type { order } from '../Config/Tables';
-import { PlayerManager } from '../Player/PlayerManager';
+import { player } from '../Player/PlayerManager';
 import type { MonsterInfo } from './MonsterInfo';
 import type { m_pd_order_finish_toc, m_pd_order_get_toc } from './records';
 import { MsgUI_OrderFail } from './View/MsgUI_OrderFail';
@@ -13,7 +12,7 @@ import { PanelNewOrderView } from './View/PanelNewOrderView';
 import { PanelOrderComplete } from './View/PanelOrderComplete';
 import { PopViewOrderCome } from './View/PopViewOrderCome';
 
-const isPlayerFree = () => getInstance(PlayerManager).PlayerState === PlayerCommonState.Normal;
+const isPlayerFree = () => player().PlayerState === PlayerCommonState.Normal;
 const isCompleting = () => !!views().getView(PanelOrderComplete)?.visible;
 
 /** One that is still announced makes way: a second pop-up would be refused. */

@@ -7,7 +7,7 @@ import { config } from '../Config/ConfigManager';
 import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView, type Purchase } from '../TipAlert/View/AlertVipView';
-import { VipManager } from '../Vip/VipManager';
+import { vips } from '../Vip/VipManager';
 import { vipRow } from '../Vip/vipRow';
 import { dailyIdBase } from './enums';
 import { OrderModel } from './OrderModel';
@@ -24,7 +24,7 @@ function reckon(order: ProductOrder): Purchase | null {
   const kind = order.id - dailyIdBase;
   const row = config().GetConfigByIdAync('order_type', kind);
   if (!row) return null;
-  const curVip = getInstance(VipManager).NowVipLevel;
+  const curVip = vips().NowVipLevel;
   const nextVip = Math.max(firstComparedVip, curVip + 1);
   const [cur, next] = [curVip, nextVip].map(vipRow);
   const [curLimit, nextLimit] = [cur, next].map(vip => vip?.order_daily?.find(([id]) => id === kind)?.[1] ?? 0);

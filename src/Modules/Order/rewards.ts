@@ -1,7 +1,6 @@
-import { getInstance } from '../../Common';
 import { GoodsType } from '../Common/enums';
 import type { order } from '../Config/Tables';
-import { GrowSysManager } from '../GrowSys/GrowSysManager';
+import { growth } from '../GrowSys/GrowSysManager';
 import type { OrderAward } from './records';
 
 /** What a row of `order` or `develop` pays of something; the entries of both end in goods and amount. */
@@ -10,9 +9,8 @@ export const rewardOf = (row: { rewards?: number[][] } | null, goods: GoodsType)
 
 /** With the role's bonus. Orders pay nothing but coins and experience. */
 export function withBonus(goods: number, amount: number) {
-  const growth = getInstance(GrowSysManager);
-  if (goods === GoodsType.Gold) return amount * (1 + growth.GetTotalMoneyAdd());
-  return goods === GoodsType.Exp ? amount * (1 + growth.GetTotalExpAdd()) : 0;
+  if (goods === GoodsType.Gold) return amount * (1 + growth().GetTotalMoneyAdd());
+  return goods === GoodsType.Exp ? amount * (1 + growth().GetTotalExpAdd()) : 0;
 }
 
 /** What an ordinary order pays when it is done. */

@@ -1,20 +1,20 @@
 import { getInstance, sumOf } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
-import { ComicManager } from '../Comic/ComicManager';
+import { comics } from '../Comic/ComicManager';
 import { Global } from '../Common/Global';
 import { rowsOf } from '../Config/rowsOf';
 import type { checkpoint } from '../Config/Tables';
-import { GrowSysManager } from '../GrowSys/GrowSysManager';
+import { growth } from '../GrowSys/GrowSysManager';
 import type * as proto from '../Net/Proto';
 import type { p_chapter, p_dungeon } from '../Net/Proto';
 import { OperaManager } from '../Opera/OperaManager';
 import { heldOf } from '../Package/heldOf';
-import { PlayerManager } from '../Player/PlayerManager';
-import { ShareManager } from '../Share/ShareManager';
+import { player } from '../Player/PlayerManager';
+import { shares } from '../Share/ShareManager';
 import { GroupSharePanel } from '../Share/View/GroupSharePanel';
 import { Tips } from '../TipAlert/Tips';
-import { VipManager } from '../Vip/VipManager';
+import { vips } from '../Vip/VipManager';
 import { offerEnergy, purchasesPerDay } from './energyPurchase';
 import { energyBottle, mainStory, StageType, starsPerStage } from './enums';
 import { PVEModel } from './PVEModel';
@@ -228,7 +228,7 @@ export class PVEManager extends BaseManager {
   /** When it isn't, the player is shown a way to get more. */
   CheckEnergyEnough(stageId: number): boolean {
     if (this.energy >= (stageRow(stageId)?.energy ?? 0)) return true;
-    if (getInstance(ShareManager).checkShareOpenById(energyShare)) {
+    if (shares().checkShareOpenById(energyShare)) {
       views().popView(GroupSharePanel, [energyShare]);
     } else {
       this.checkBuyEnergy();
@@ -250,7 +250,7 @@ export class PVEManager extends BaseManager {
 
   /** When not, the player is told why. */
   checkCanBuyEnergy(): boolean {
-    const limit = this.GetMaxTimesByVipLev(getInstance(VipManager).NowVipLevel);
+    const limit = this.GetMaxTimesByVipLev(vips().NowVipLevel);
     if (this.buyEnergyTimes >= limit) return refuse('今天的购买次数已经用光，请明天再来');
     return this.energy < energyCap() || refuse('您的体力太多了，请消耗一些再来！');
   }
@@ -282,7 +282,7 @@ export class PVEManager extends BaseManager {
     const next = played && stageAfter(played);
     if (!next) return void refuse('关卡已全部通关');
     if (!this.checkLevelEnough(next)) return;
-    if (isFight(next) && getInstance(GrowSysManager).fightPoint < next.recommendExec) {
+    if (isFight(next) && growth().fightPoint < next.recommendExec) {
       leave();
       this.JumpToStage(next.id, true);
     } else if (this.EnterGame(next.id)) leave();
@@ -293,7 +293,7 @@ export class PVEManager extends BaseManager {
     const plot = Global.isMan ? plot_boy : plot_girl;
     const whenOver = () => this.ReOpenPVEStageView();
     if (stageType === StageType.Story) OperaManager.startMissionOpera(plot, id, whenOver);
-    else getInstance(ComicManager).startComic(plot, whenOver);
+    else comics().startComic(plot, whenOver);
   }
 
   /** The stage's story or comic is over. */
@@ -431,7 +431,7 @@ export class PVEManager extends BaseManager {
   /** A box has been opened. */
   GetAward({ items }: proto.m_dungeon_get_chapter_award_toc) {
     views().closeView2(PopBoxAward);
-    getInstance(PlayerManager).ShowAwardsTip(items ?? []);
+    player().ShowAwardsTip(items ?? []);
     this.openMap?.updateRedIcon();
   }
 

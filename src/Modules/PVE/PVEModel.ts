@@ -1,6 +1,6 @@
-import { getInstance, tell } from '../../Common';
+import { tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
-import { CardFightManager } from '../CardFight/CardFightManager';
+import { fight } from '../CardFight/CardFightManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { config } from '../Config/ConfigManager';
 import * as proto from '../Net/Proto';
@@ -81,7 +81,7 @@ export class PVEModel extends BaseModel {
   }
 
   private FightEndToc(toc: proto.m_fight_dungeon_end_toc) {
-    getInstance(CardFightManager).FightEndToc(toc);
+    fight().FightEndToc(toc);
   }
 
   private DungeonSweepToc(toc: proto.m_dungeon_sweep_toc) {

@@ -3,7 +3,7 @@ import { payInDiamonds } from '../Common/money/payInDiamonds';
 import { rowsOf } from '../Config/rowsOf';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView, type Purchase } from '../TipAlert/View/AlertVipView';
-import { VipManager } from '../Vip/VipManager';
+import { vips } from '../Vip/VipManager';
 import { vipRow } from '../Vip/vipRow';
 import { stages } from './PVEManager';
 import { PVEModel } from './PVEModel';
@@ -27,7 +27,7 @@ const priceNow = () => nextPurchase()?.energy_buycost[0][1] ?? null;
 function reckon(): Purchase | null {
   const offer = nextPurchase();
   if (!offer) return null;
-  const level = getInstance(VipManager).NowVipLevel;
+  const level = vips().NowVipLevel;
   const better = betterVipLevel(level);
   const limit = purchasesPerDay(level);
   return [

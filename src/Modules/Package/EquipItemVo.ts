@@ -1,7 +1,7 @@
-import { getInstance, sumOf } from '../../Common';
+import { sumOf } from '../../Common';
 import { set } from '../../engine';
 import type { Attribute, equip, goods, Price } from '../Config/Tables';
-import { EquipmentManager } from '../Equipment/EquipmentManager';
+import { equipment } from '../Equipment/EquipmentManager';
 import { p_equip, type p_kvi } from '../Net/Proto';
 import { BaseItemVo } from './BaseItemVo';
 
@@ -57,7 +57,7 @@ export class EquipItemVo extends BaseItemVo {
   }
 
   override InitDataByCfg(row: goods) {
-    const equipRow = getInstance(EquipmentManager).getEquipmentCfg(row.id);
+    const equipRow = equipment().getEquipmentCfg(row.id);
     if (equipRow) this.initEquipData(equipRow);
     super.InitDataByCfg(row);
   }
@@ -66,7 +66,6 @@ export class EquipItemVo extends BaseItemVo {
     const { pos, star, color, level, sex, step, recyc, score, compound, base_attrs } = row;
     set<EquipItemVo>(this, { pos, star, color, level, sex, step, recyc, score, compound });
     this.basicAttr = base_attrs;
-    const equipment = getInstance(EquipmentManager);
-    this.power = sumOf(base_attrs, ([effect, value]) => equipment.calPower(effect, value));
+    this.power = sumOf(base_attrs, ([effect, value]) => equipment().calPower(effect, value));
   }
 }

@@ -3,8 +3,8 @@ import { LayerType } from '../../Core/Layer/LayerType';
 import { views } from '../../Core/View/UIManager';
 import { call, type Fn } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
-import { BusyCompetitionManager } from '../BusyCompetition/BusyCompetitionManager';
-import { ChatManager } from '../Chat/ChatManager';
+import { contest } from '../BusyCompetition/BusyCompetitionManager';
+import { chat } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsColor, GoodsType, MenuType } from '../Common/enums';
 import { Global } from '../Common/Global';
@@ -13,8 +13,8 @@ import { FunUtil } from '../Common/money/FunUtil';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import { rowsOf } from '../Config/rowsOf';
 import type { Cost, FuncLink, goods } from '../Config/Tables';
-import { EquipmentManager } from '../Equipment/EquipmentManager';
-import { ItemCompoundManager } from '../ItemCompound/ItemCompoundManager';
+import { equipment } from '../Equipment/EquipmentManager';
+import { synthesis } from '../ItemCompound/ItemCompoundManager';
 import { PanelMainUI } from '../MainUI/View/PanelMainUI';
 import { p_equip, p_goods } from '../Net/Proto';
 import { PanelChangeName } from '../Player/View/PanelChangeName';
@@ -200,7 +200,7 @@ export class PackageManager extends BaseManager {
     const row = this.GetGeneralBaseCfg(typeId);
     if (!row) return;
     const { color, name } = row;
-    getInstance(ChatManager).addSystemMsg(`你获得：<${CommonEnum.chatColor(color)}>${name}</>`);
+    chat().addSystemMsg(`你获得：<${CommonEnum.chatColor(color)}>${name}</>`);
   }
 
   // What the bag holds
@@ -217,7 +217,7 @@ export class PackageManager extends BaseManager {
   GetItemCountByItemArr(award: number[] | null, includeWear = true): number {
     if (!award) return 0;
     const [type, typeId] = award;
-    if (type === GoodsType.Equip) return getInstance(EquipmentManager).GetEquipCountByTypeID(typeId, includeWear);
+    if (type === GoodsType.Equip) return equipment().GetEquipCountByTypeID(typeId, includeWear);
     return this.GetPackGoodsNumByTypeId(typeId);
   }
 
@@ -247,13 +247,13 @@ export class PackageManager extends BaseManager {
   }
 
   private listBy(field: 'menuType' | 'kind', value: number): BaseItemVo[] {
-    if (value === MenuType.Equip) return getInstance(EquipmentManager).getEquipListByPart(0);
+    if (value === MenuType.Equip) return equipment().getEquipListByPart(0);
     return this._packData.filter(item => value === 0 || item[field] === value);
   }
 
   /** The red point of the bag. */
   checkRedPoint(): boolean {
-    return getInstance(ItemCompoundManager).showRedPoint();
+    return synthesis().showRedPoint();
   }
 
   // Where more can be had
@@ -289,20 +289,19 @@ export class PackageManager extends BaseManager {
   }
 
   OnTipBtnClick(btnType: EnumTipBtnType, typeID: number, tipViewType: EnumBtnsViewType) {
-    const equipment = getInstance(EquipmentManager);
     if (btnType === EnumTipBtnType.Use) this.UsePgood(this.clickPackItem);
     else if (btnType === EnumTipBtnType.GetFrom) {
       if (this.CanShowItemFrom()) {
         this.ShowGoodsFromTip(typeID);
-        equipment.OnClickEquipTipBtn(EnumTipBtnType.None, typeID, tipViewType);
+        equipment().OnClickEquipTipBtn(EnumTipBtnType.None, typeID, tipViewType);
       }
       views().getView(Popview_ExpAddUse)?.close();
-    } else equipment.OnClickEquipTipBtn(btnType, typeID, tipViewType);
+    } else equipment().OnClickEquipTipBtn(btnType, typeID, tipViewType);
   }
 
   /** The sources would lead out of the business contest. */
   CanShowItemFrom() {
-    return !getInstance(BusyCompetitionManager).inBusyGame;
+    return !contest().inBusyGame;
   }
 
   /** The next tip is not the bag screen's, unless that says so again. */

@@ -1,6 +1,5 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
-import { GuildRedEnvelopeManager } from '../GuildRedEnvelope/GuildRedEnvelopeManager';
+import { envelopes } from '../GuildRedEnvelope/GuildRedEnvelopeManager';
 import {
   type m_bag_get_bag_info_toc,
   m_bag_get_bag_info_tos,
@@ -11,7 +10,7 @@ import {
 } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
 import { AwardsTip } from '../TipAlert/AwardsTip';
-import { PackageManager } from './PackageManager';
+import { bag } from './PackageManager';
 
 const isRedEnvelope = (typeId = 0) => [121, 122, 123].includes(typeId);
 
@@ -29,30 +28,28 @@ export class PackageModel extends BaseModel {
 
   /** `goodsId` names the stack. */
   UseItemTos(goodsId: number, num: number, args: string[] = []) {
-    const bag = getInstance(PackageManager);
-    const typeId = bag.GetPackGoodsByInstId(goodsId)?.id;
+    const typeId = bag().GetPackGoodsByInstId(goodsId)?.id;
     const request = { goods_id: goodsId, use_num: num, use_args: args };
     // An envelope is given away; other goods may be used in quick succession.
     if (!isRedEnvelope(typeId)) send(new m_item_use_tos(), request);
     else if (!sendOneAtATime(new m_item_use_tos(), request)) return;
-    bag.itemsInUse.push(typeId);
+    bag().itemsInUse.push(typeId);
   }
 
   private getBagInfoToc(toc: m_bag_get_bag_info_toc) {
-    getInstance(PackageManager).BagInfoToc(toc.goods_list);
+    bag().BagInfoToc(toc.goods_list);
   }
 
   private UpdtBagInfoToc(toc: m_bag_update_notice_toc) {
-    if (toc.goods_list) getInstance(PackageManager).UpdtPackItems(toc.goods_list);
+    if (toc.goods_list) bag().UpdtPackItems(toc.goods_list);
   }
 
   private ItemUseToc(toc: m_item_use_toc) {
-    const bag = getInstance(PackageManager);
-    const typeId = bag.itemsInUse.shift();
+    const typeId = bag().itemsInUse.shift();
     // The offer to use ten more follows the awards. If there are none, it mustn't follow those of something else.
-    if (!toc.awards?.length) bag.lastBatchUseDate = null;
+    if (!toc.awards?.length) bag().lastBatchUseDate = null;
     if (!toc.succ) return;
     if (toc.awards?.length) AwardsTip.ShowPanel(toc.awards);
-    if (isRedEnvelope(typeId)) getInstance(GuildRedEnvelopeManager).sendRedMsgToGuild();
+    if (isRedEnvelope(typeId)) envelopes().sendRedMsgToGuild();
   }
 }

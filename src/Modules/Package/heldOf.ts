@@ -1,5 +1,4 @@
-import { getInstance } from '../../Common';
-import { PackageManager } from './PackageManager';
+import { bag } from './PackageManager';
 
 /** How many of these goods the bag holds, bound or not. */
-export const heldOf = (goodsId: number) => getInstance(PackageManager).GetPackGoodsNumByTypeId(goodsId);
+export const heldOf = (goodsId: number) => bag().GetPackGoodsNumByTypeId(goodsId);

@@ -6,10 +6,10 @@ import { SDKPlatformId } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { config } from '../Config/ConfigManager';
 import type { pay } from '../Config/Tables';
-import { DustShopManager } from '../Dust/DustShopManager';
+import { shops } from '../Dust/DustShopManager';
 import { joinFields } from '../GameSDK/SDKBase';
-import { SDKManager } from '../GameSDK/SDKManager';
-import { LoginManager } from '../Login/LoginManager';
+import { sdk } from '../GameSDK/SDKManager';
+import { login } from '../Login/LoginManager';
 import { type m_pay_result_toc, p_kvi } from '../Net/Proto';
 import { Tips } from '../TipAlert/Tips';
 import { PayModel } from './PayModel';
@@ -20,9 +20,8 @@ const realPayment = 1;
 const pause = 1000;
 const ordersKey = 'PaYKeyList';
 
-const sdk = () => getInstance(SDKManager);
 /** The shop, while it exists. */
-const shop = () => getInstance(DustShopManager).view;
+const shop = () => shops().view;
 
 /** Buys packs for money, by way of the host's payment. The game server hears of it from the platform. */
 export class PayManager extends BaseManager {
@@ -55,7 +54,7 @@ export class PayManager extends BaseManager {
   SDKPay(cfg: pay, specialDesc: string | null = null) {
     if (clock.now - this.LastPayTime < pause) return;
     this.LastPayTime = clock.now;
-    const server = getInstance(LoginManager).curServerId;
+    const server = login().curServerId;
     const purpose = `${Global.role_id}_${cfg.id}`;
     const { AndroidVxInfo } = sdk();
     if (Global.IsAndroidNative && AndroidVxInfo) {
@@ -127,3 +126,5 @@ export class PayManager extends BaseManager {
     this.PayedInfoDic.clear();
   }
 }
+
+export const payments = () => getInstance(PayManager);

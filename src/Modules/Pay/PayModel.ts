@@ -1,6 +1,5 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
-import { DustShopManager } from '../Dust/DustShopManager';
+import { shops } from '../Dust/DustShopManager';
 import {
   type m_pay_daily_info_toc,
   m_pay_daily_info_tos,
@@ -10,8 +9,8 @@ import {
   ProtoId,
 } from '../Net/Proto';
 import { send } from '../Net/send';
-import { DailyPayManager } from '../Vip/DailyPayManager';
-import { PayManager } from './PayManager';
+import { dailyPacks } from '../Vip/DailyPayManager';
+import { payments } from './PayManager';
 
 /** Hears from the server what was paid and how often. */
 export class PayModel extends BaseModel {
@@ -27,24 +26,24 @@ export class PayModel extends BaseModel {
 
   /** For the packs that may be bought once a day. */
   m_pay_daily_info_tos() {
-    send(new m_pay_daily_info_tos(), { ids: getInstance(DailyPayManager).ids });
+    send(new m_pay_daily_info_tos(), { ids: dailyPacks().ids });
   }
 
   /** The publisher tells the game server itself, so there is nothing to send. */
   WxPayTos(_payId: number, _openId: string, _sessionId: string, _order: string) {}
 
   private m_pay_shop_info_toc({ pay_cnts }: m_pay_shop_info_toc) {
-    const shop = getInstance(DustShopManager).view;
+    const shop = shops().view;
     if (!shop) return;
-    getInstance(PayManager).SetPayedInfo(pay_cnts);
+    payments().SetPayedInfo(pay_cnts);
     shop.RefreshFirstPay();
   }
 
   private m_pay_daily_info_toc({ pay_cnts }: m_pay_daily_info_toc) {
-    getInstance(DailyPayManager).SetPayedInfo(pay_cnts);
+    dailyPacks().SetPayedInfo(pay_cnts);
   }
 
   private m_pay_result_toc(toc: m_pay_result_toc) {
-    if (toc.result) getInstance(PayManager).paySuccessCallback(toc);
+    if (toc.result) payments().paySuccessCallback(toc);
   }
 }

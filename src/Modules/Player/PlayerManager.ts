@@ -4,10 +4,10 @@ import { type ViewClass, views } from '../../Core/View/UIManager';
 import { call, clock, Handler, set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { type TimerItem, TimerManager } from '../../Manager/TimerManager';
-import { AskManager } from '../Ask/AskManager';
-import { CardManager } from '../Card/CardManager';
+import { asks } from '../Ask/AskManager';
+import { cards } from '../Card/CardManager';
 import { CardNewRoleView } from '../Card/View/CardNewRoleView';
-import { CardFightManager } from '../CardFight/CardFightManager';
+import { CardFightManager, fight } from '../CardFight/CardFightManager';
 import { ComicView } from '../Comic/View/ComicView';
 import { CommonEnum, LayerType } from '../Common/CommonEnum';
 import { PlayerCommonState } from '../Common/enums';
@@ -18,13 +18,13 @@ import { config } from '../Config/ConfigManager';
 import { commonValue } from '../Config/commonValue';
 import type { MainUI } from '../Config/Tables';
 import { FightPointView } from '../GrowSys/View/FightPointView';
-import { GuideManager } from '../Guide/GuideManager';
-import { MainUiManager } from '../MainUI/MainUiManager';
+import { guide } from '../Guide/GuideManager';
+import { mainUi } from '../MainUI/MainUiManager';
 import type { p_awards, p_client_award } from '../Net/Proto';
 import { OperaView } from '../Opera/View/OperaView';
 import { AwardsTip } from '../TipAlert/AwardsTip';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
-import { WealManager } from '../Weal/WealManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
+import { weal } from '../Weal/WealManager';
 import { dailyRefresh } from './dailyRefresh';
 import { LevelUpManager } from './LevelUp/LevelUpManager';
 import { OpenFunction } from './View/OpenFunction';
@@ -127,7 +127,7 @@ export class PlayerManager extends BaseManager {
   }
 
   private checkActivityLevelPop() {
-    if (Global.level === Number(commonValue(165)) && getInstance(WealManager).firstChargeShow()) {
+    if (Global.level === Number(commonValue(165)) && weal().firstChargeShow()) {
       this.checkActivityPop(icons.Icon_FirstPay, false);
     }
     this.checkPopView();
@@ -173,13 +173,13 @@ export class PlayerManager extends BaseManager {
     if (this.showOnce('needShowLvUpPanel', Role_LevelUp)) return false;
     if (this.showOnce('companyLevUp', Build_LevelUp)) return false;
     // A new level comes while the fight that brought it still runs.
-    if (!getInstance(CardFightManager).isFighting && this.showNewFeature()) return false;
+    if (!fight().isFighting && this.showNewFeature()) return false;
     this.showFightPoint();
     if (this.showActivity()) return false;
     this.isShowPoping = false;
     const mission = this.awardMissionId;
     this.awardMissionId = 0;
-    if (mission > 0) getInstance(GuideManager).onFinishTask(mission);
+    if (mission > 0) guide().onFinishTask(mission);
     return true;
   }
 
@@ -223,7 +223,7 @@ export class PlayerManager extends BaseManager {
 
   /** It counts up beside whatever else shows. */
   private showFightPoint() {
-    if (getInstance(CardFightManager).isOpenEnded) return;
+    if (fight().isOpenEnded) return;
     const rise = this.fightPointUp;
     this.fightPointUp = 0;
     if (rise <= 0) return;
@@ -235,7 +235,7 @@ export class PlayerManager extends BaseManager {
   private showActivity(): boolean {
     if (!this.popViewQueue.length || this.delayShowLvUp || this.needShowLvUpPanel) return false;
     const [icon] = this.popViewQueue.splice(0, 1);
-    this.open(() => getInstance(MainUiManager).OnClickIcon(icon));
+    this.open(() => mainUi().OnClickIcon(icon));
     return true;
   }
 
@@ -282,8 +282,8 @@ export class PlayerManager extends BaseManager {
       this.playerTimerId = 0;
       this.delayTimerId = getInstance(TimerManager).SetTimeOut(this.startTicking, minute + 1 - second, this);
     }
-    getInstance(AskManager).addAlert();
-    getInstance(WealManager).addAlert();
+    asks().addAlert();
+    weal().addAlert();
     this.InitNewDayRefresh();
   }
 
@@ -315,7 +315,7 @@ export class PlayerManager extends BaseManager {
       dailyRefresh();
     }
     // Some red points come and go with the time of day.
-    getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
+    upperPanel().UpdateBtnRedPointShow();
   }
 
   /** Pop-ups of the former role that close later find nothing to go on with. */
@@ -338,6 +338,8 @@ export class PlayerManager extends BaseManager {
   }
 }
 
-const newCards = () => getInstance(CardManager).ShowCardList;
+const newCards = () => cards().ShowCardList;
 /** The date, which changes at the minute of the refresh. */
 const refreshDay = () => Global.GetServerDate(Global.GetServerTime() - refreshTime * minute).toDateString();
+
+export const player = () => getInstance(PlayerManager);

@@ -1,16 +1,16 @@
 import { bus, getInstance, tell } from '../../Common';
 import { set } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
-import { BillboardManager } from '../Billboard/BillboardManager';
+import { slots } from '../Billboard/BillboardManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { EnumMoneyType } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { config } from '../Config/ConfigManager';
-import { DustShopManager } from '../Dust/DustShopManager';
+import { shops } from '../Dust/DustShopManager';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
-import { SDKManager } from '../GameSDK/SDKManager';
+import { sdk } from '../GameSDK/SDKManager';
 import { GMView } from '../GM/View/GMView';
-import { LoginManager } from '../Login/LoginManager';
+import { login } from '../Login/LoginManager';
 import {
   type m_client_award_get_toc,
   m_client_award_get_tos,
@@ -28,7 +28,7 @@ import { PackageModel } from '../Package/PackageModel';
 import { TeamModel } from '../Team/TeamModel';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
-import { PlayerManager } from './PlayerManager';
+import { player } from './PlayerManager';
 
 const { Drills, CompanyFounds, Integration, Diamonds, MarketCost, Wish } = EnumMoneyType;
 const { EventKey_MoneyUpdt, EventKey_DustUpdt, EventKey_MarketCostUpdt, EventKey_WishUpdt } = CommonEnum;
@@ -57,7 +57,7 @@ export class PlayerModel extends BaseModel {
   }
 
   m_client_award_get_tos(id: number) {
-    if (getInstance(PlayerManager).canGetAward(id)) sendInTurn(new m_client_award_get_tos(), { id });
+    if (player().canGetAward(id)) sendInTurn(new m_client_award_get_tos(), { id });
     else Tips.ShowTip('奖励已领');
   }
 
@@ -76,10 +76,10 @@ export class PlayerModel extends BaseModel {
   private OnCommonLevelUpToc({ level }: m_common_level_up_toc) {
     Global.level = Global.role_base.level = level;
     bus().event(CommonEnum.EventKey_RoleLevUp, level);
-    getInstance(PlayerManager).checkOpenFunction();
-    getInstance(SDKManager).RoleLevUpLog(level, getInstance(LoginManager).curServerId);
+    player().checkOpenFunction();
+    sdk().RoleLevUpLog(level, login().curServerId);
     bus().event(EquipmentManager.EventRoleLvChange);
-    getInstance(DustShopManager).checksecretInfo();
+    shops().checksecretInfo();
   }
 
   private OnCommonAttrNoticeToc({ up }: m_common_attr_notice_toc) {
@@ -105,11 +105,11 @@ export class PlayerModel extends BaseModel {
   private m_client_award_get_toc({ id, list }: m_client_award_get_toc) {
     const row = config().GetConfigByIdAync('client_award', id);
     if (row) AwardsTip.ShowAward(row.awards);
-    getInstance(PlayerManager).awardList = list;
+    player().awardList = list;
   }
 
   private m_client_award_info_toc({ list }: m_client_award_info_toc) {
-    getInstance(PlayerManager).awardList = list;
+    player().awardList = list;
   }
 
   private m_common_complaint_toc() {
@@ -124,6 +124,6 @@ export class PlayerModel extends BaseModel {
     Tips.ShowTip('改名成功');
     // These records still have the old name.
     getInstance(TeamModel).m_team_query_tos();
-    getInstance(BillboardManager).getInitBillboardInfo();
+    slots().getInitBillboardInfo();
   }
 }

@@ -1,31 +1,31 @@
 import { getInstance } from '../../Common';
 import { call } from '../../engine';
 import { ActivityModel } from '../Activity/ActivityModel';
-import { BossManager } from '../Boss/BossManager';
-import { CatchDollManager } from '../CatchDoll/CatchDollManager';
+import { banquets } from '../Boss/BossManager';
+import { claw } from '../CatchDoll/CatchDollManager';
 import { infoPage } from '../Guild/screens';
 import { matches } from '../Match/MatchManager';
 import { PayModel } from '../Pay/PayModel';
 import { PVEModel } from '../PVE/PVEModel';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
-import { VipManager } from '../Vip/VipManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
+import { vips } from '../Vip/VipManager';
 import { room } from '../WebCast/WebCastManager';
 import { WebCastModel } from '../WebCast/WebCastModel';
 
 /** What may have changed overnight. */
 const requests: (() => void)[] = [
   () => getInstance(ActivityModel).GetActivityListTos(),
-  () => getInstance(CatchDollManager).dailyUpdate(),
+  () => claw().dailyUpdate(),
   () => getInstance(PVEModel).GetDungeonListTos(1),
-  () => getInstance(BossManager).initBossCnt(),
+  () => banquets().initBossCnt(),
   () => getInstance(PayModel).m_pay_daily_info_tos(),
   () => getInstance(WebCastModel).m_live_skill_info_tos(),
   () => room().dailyUpdate(),
   () => matches().dailyUpdate(),
-  () => getInstance(VipManager).updateView(),
+  () => vips().updateView(),
   () => infoPage()?.UpdtSign(),
   // The server's news of the day may have come before this clock had reached midnight.
-  () => getInstance(UIUpperPanelManager).UpdateSystemBtnShow(),
+  () => upperPanel().UpdateSystemBtnShow(),
 ];
 
 export function dailyRefresh() {

@@ -1,7 +1,7 @@
-import { Dictionary, getInstance, tell } from '../../Common';
+import { Dictionary, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
-import { CompanyLevelUpManager } from '../Company/LevelUp/CompanyLevelUpManager';
+import { companyLevel } from '../Company/LevelUp/CompanyLevelUpManager';
 import { Transport } from './Transport';
 import { purchaseTrip, storeTrip } from './trips';
 
@@ -31,7 +31,7 @@ export class ProductLoop extends BaseManager {
 
   /** A production line as it is now. Without a record it has its first level. */
   getFactory(id: number) {
-    return { level: Math.max(1, getInstance(CompanyLevelUpManager).GetPlantData(id)?.BuildingLevel ?? 1) };
+    return { level: Math.max(1, companyLevel().GetPlantData(id)?.BuildingLevel ?? 1) };
   }
 
   getPurchaseCarList() {

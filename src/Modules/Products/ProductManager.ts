@@ -39,4 +39,6 @@ export class ProductManager {
   }
 }
 
-export const setting = (id: Setting) => getInstance(ProductManager).getSettingCfgValue2Numer(id);
+export const setting = (id: Setting) => yard().getSettingCfgValue2Numer(id);
+
+export const yard = () => getInstance(ProductManager);

@@ -1,10 +1,9 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { EnumSoundType } from '../Common/enums';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send } from '../Net/send';
-import { SoundManager } from '../Sound/SoundManager';
+import { sounds } from '../Sound/SoundManager';
 import { Tips } from '../TipAlert/Tips';
 
 /** Claims what the live room has earned while the player was away. */
@@ -19,6 +18,6 @@ export class ProductModel extends BaseModel {
 
   private getOfflineRewardToc() {
     Tips.ShowTip('离线奖励领取成功');
-    getInstance(SoundManager).PlaySound(EnumSoundType.ReceiveButton);
+    sounds().PlaySound(EnumSoundType.ReceiveButton);
   }
 }

@@ -1,7 +1,6 @@
 /** The rounds of the forklifts, past every factory that is open when they set out. */
-import { getInstance } from '../../Common';
 import { CommonEnum } from '../Common/CommonEnum';
-import { ProductManager } from './ProductManager';
+import { ProductManager, yard } from './ProductManager';
 import { type Leg, TransportState } from './Transport';
 import { type Route, routes } from './yardPlan';
 
@@ -11,8 +10,6 @@ const speed = 115;
 const stays = { purchase: 3400, factory: 1600, store: 2200 };
 const depot = 0;
 
-const manager = () => getInstance(ProductManager);
-
 class Trip {
   readonly legs: Leg[] = [];
   readonly factories: number[];
@@ -20,7 +17,7 @@ class Trip {
   private at = depot;
 
   constructor(private route: Route) {
-    this.factories = route.stops.map((_, i) => i + 1).filter(id => manager().checkFactoryLock(id));
+    this.factories = route.stops.map((_, i) => i + 1).filter(id => yard().checkFactoryLock(id));
   }
 
   driveToFactory(id: number) {
@@ -52,12 +49,12 @@ class Trip {
 export function purchaseTrip(car: number): Leg[] {
   const trip = new Trip(routes.purchase);
   if (!trip.factories.length) return [];
-  trip.stay(TransportState.load, stays.purchase, () => manager().event(CommonEnum.EventKey_PurcaseCarLoad, [car]));
+  trip.stay(TransportState.load, stays.purchase, () => yard().event(CommonEnum.EventKey_PurcaseCarLoad, [car]));
   for (const id of trip.factories) {
     trip.driveToFactory(id);
     trip.isBackTracking = id === trip.factories.at(-1);
     trip.stay(TransportState.unload, stays.factory, () =>
-      manager().event(CommonEnum.EventKey_PurcaseCarUnLoad, [car, id]),
+      yard().event(CommonEnum.EventKey_PurcaseCarUnLoad, [car, id]),
     );
   }
   trip.driveHome();
@@ -71,10 +68,10 @@ export function storeTrip(car: number): Leg[] {
   for (const id of trip.factories) {
     trip.driveToFactory(id);
     trip.isBackTracking = false;
-    trip.stay(TransportState.load, stays.factory, () => manager().event(CommonEnum.EventKey_StoreCarLoad, [car, id]));
+    trip.stay(TransportState.load, stays.factory, () => yard().event(CommonEnum.EventKey_StoreCarLoad, [car, id]));
   }
   trip.driveHome();
   trip.isBackTracking = true;
-  trip.stay(TransportState.unload, stays.store, () => manager().event(CommonEnum.EventKey_StoreCarUnLoad, [car]));
+  trip.stay(TransportState.unload, stays.store, () => yard().event(CommonEnum.EventKey_StoreCarUnLoad, [car]));
   return trip.legs;
 }

@@ -1,6 +1,6 @@
 import { eventKey, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
-import { ActivityManager } from '../Activity/ActivityManager';
+import { activities } from '../Activity/ActivityManager';
 import { Global } from '../Common/Global';
 import { icons } from '../Common/links/icons';
 import { commonValue } from '../Config/commonValue';
@@ -8,7 +8,7 @@ import { rowsOf } from '../Config/rowsOf';
 import type { RankActivity } from '../Config/Tables';
 import { PageLotteryServerHistory } from '../Lottery/View/PageLotteryServerHistory';
 import { PanelLotteryRankView } from '../Lottery/View/PanelLotteryRankView';
-import { MainUiManager } from '../MainUI/MainUiManager';
+import { mainUi } from '../MainUI/MainUiManager';
 import type { m_rank_list_toc } from '../Net/Proto';
 import { RankId, RankState, worshipLevelRow } from './enums';
 import { PanelRank } from './View/PanelRank';
@@ -38,7 +38,7 @@ export class RankManager extends BaseManager {
     if (rank_id === RankId.LotteryGains || rank_id === RankId.LotteryLosses) {
       PageLotteryServerHistory.Instance?.SetRankListData(toc);
     }
-    if (rank_id === RankId.Collection) getInstance(ActivityManager).SetServerCollectRank(toc);
+    if (rank_id === RankId.Collection) activities().SetServerCollectRank(toc);
   }
 
   index2rankId(index = 0): number {
@@ -56,7 +56,7 @@ export class RankManager extends BaseManager {
   SetWorshipInfo(list: number[] | null) {
     this.worshipInfo = list ?? [];
     if (PanelRank.Instance?.IsActive()) PanelRank.Instance.showWorship();
-    getInstance(MainUiManager).CheckShowRedPoint(icons.Icon_Rank);
+    mainUi().CheckShowRedPoint(icons.Icon_Rank);
   }
 
   OnGetWorshipResult(rankId: number, list: number[] | null) {
@@ -110,3 +110,5 @@ export class RankManager extends BaseManager {
     this.worshipIds = [];
   }
 }
+
+export const rankings = () => getInstance(RankManager);

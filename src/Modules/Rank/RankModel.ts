@@ -1,11 +1,8 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send } from '../Net/send';
-import { RankManager } from './RankManager';
-
-const ranks = () => getInstance(RankManager);
+import { rankings } from './RankManager';
 
 /** Speaks to the server about rankings and worship. */
 export class RankModel extends BaseModel {
@@ -25,20 +22,20 @@ export class RankModel extends BaseModel {
   }
 
   Worship(rankId: number) {
-    ranks().worshipIds.push(rankId);
+    rankings().worshipIds.push(rankId);
     send(new proto.m_rank_worship_worship_tos(), { id: rankId });
   }
 
   private onList(toc: proto.m_rank_list_toc) {
-    ranks().OnRankInfoToc(toc);
+    rankings().OnRankInfoToc(toc);
   }
 
   private onWorshipInfo({ list }: proto.m_rank_worship_info_toc) {
-    ranks().SetWorshipInfo(list);
+    rankings().SetWorshipInfo(list);
   }
 
   private onWorship({ succ, list }: proto.m_rank_worship_worship_toc) {
-    const rankId = ranks().worshipIds.shift();
-    if (succ) ranks().OnGetWorshipResult(rankId ?? 0, list);
+    const rankId = rankings().worshipIds.shift();
+    if (succ) rankings().OnGetWorshipResult(rankId ?? 0, list);
   }
 }

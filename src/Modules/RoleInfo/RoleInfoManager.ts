@@ -1,7 +1,7 @@
 import { getInstance } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
-import { GuildManager } from '../Guild/GuildManager';
+import { guilds } from '../Guild/GuildManager';
 import { GuildRoleInfoView } from '../Guild/View/GuildRoleInfoView';
 import type { m_role_info_equip_toc, m_role_info_role_toc, p_equip, p_equip_pos, p_info } from '../Net/Proto';
 import { EnumInfoType, EnumShowRoleInfoType } from './enums';
@@ -69,5 +69,7 @@ export class RoleInfoManager extends BaseManager {
 
 function showOnMemberCard(roleInfo: p_info) {
   const card = GuildRoleInfoView.Instance;
-  if (getInstance(GuildManager).HaseGuild() && card?.IsActive()) card.ShowRoleInfo(roleInfo);
+  if (guilds().HaseGuild() && card?.IsActive()) card.ShowRoleInfo(roleInfo);
 }
+
+export const profiles = () => getInstance(RoleInfoManager);

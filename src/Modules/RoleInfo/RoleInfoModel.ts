@@ -1,9 +1,8 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send } from '../Net/send';
-import { RoleInfoManager } from './RoleInfoManager';
+import { profiles } from './RoleInfoManager';
 
 /** Asks the server about other players. Refusals are handed on too. */
 export class RoleInfoModel extends BaseModel {
@@ -21,10 +20,10 @@ export class RoleInfoModel extends BaseModel {
   }
 
   private RoleInfoToc(toc: proto.m_role_info_role_toc) {
-    getInstance(RoleInfoManager).GetRoleInfoToc(toc);
+    profiles().GetRoleInfoToc(toc);
   }
 
   private RoleEquipInfoToc(toc: proto.m_role_info_equip_toc) {
-    getInstance(RoleInfoManager).GetRoleEquipInfoToc(toc);
+    profiles().GetRoleEquipInfoToc(toc);
   }
 }

@@ -1,10 +1,9 @@
-import { getInstance } from '../../Common';
 import { Global } from '../Common/Global';
-import { RoleInfoManager } from './RoleInfoManager';
+import { profiles } from './RoleInfoManager';
 
 /** For a tap on somebody's head. */
 export function showProfile(roleId: number) {
-  getInstance(RoleInfoManager).ShowRoleInfo(roleId);
+  profiles().ShowRoleInfo(roleId);
 }
 
 /** The same, where the player's own head does nothing. */

@@ -1,11 +1,11 @@
 import { getInstance } from '../../Common';
 import { storage } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
-import { CardManager } from '../Card/CardManager';
+import { cards } from '../Card/CardManager';
 import { useUniversalKey } from '../Card/enums';
-import { GuideManager } from '../Guide/GuideManager';
+import { guide } from '../Guide/GuideManager';
 import { GuideModel } from '../Guide/GuideModel';
-import { SoundManager } from '../Sound/SoundManager';
+import { sounds } from '../Sound/SoundManager';
 import { SettingKey } from './SettingKey';
 
 const switches = [SettingKey.Music, SettingKey.Sound];
@@ -14,11 +14,11 @@ const switches = [SettingKey.Music, SettingKey.Sound];
 export class SettingManager extends BaseManager {
   initSetting() {
     for (const key of switches) this._doSetting(key, this.getSetting(key)!);
-    getInstance(CardManager).isAutoWangNeng = storage.get(useUniversalKey) === 'true';
+    cards().isAutoWangNeng = storage.get(useUniversalKey) === 'true';
   }
 
   getSetting(key: number): number | null {
-    const stored = getInstance(GuideManager).getState(key) ?? storage.get(String(key));
+    const stored = guide().getState(key) ?? storage.get(String(key));
     if (stored != null) return Number(stored);
     return switches.includes(key) ? 1 : null;
   }
@@ -34,14 +34,15 @@ export class SettingManager extends BaseManager {
 
   /** Sets the opposite first: back from the background, the sound player of a shell may have lost the value. */
   private _doSetting(key: number, value: number) {
-    const sounds = getInstance(SoundManager);
     const isMuted = Number(value) === 0;
     if (key === SettingKey.Music) {
-      sounds.MusicMuted = !isMuted;
-      sounds.MusicMuted = isMuted;
+      sounds().MusicMuted = !isMuted;
+      sounds().MusicMuted = isMuted;
     } else if (key === SettingKey.Sound) {
-      sounds.SoundMuted = !isMuted;
-      sounds.SoundMuted = isMuted;
+      sounds().SoundMuted = !isMuted;
+      sounds().SoundMuted = isMuted;
     }
   }
 }
+
+export const settings = () => getInstance(SettingManager);

@@ -7,11 +7,11 @@ import { config } from '../Config/ConfigManager';
 import { commonValue } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { Share } from '../Config/Tables';
-import { SDKManager } from '../GameSDK/SDKManager';
-import { GrowSysManager } from '../GrowSys/GrowSysManager';
+import { sdk } from '../GameSDK/SDKManager';
+import { growth } from '../GrowSys/GrowSysManager';
 import type { p_awards } from '../Net/Proto';
 import { NewspaperPopView } from '../Newspaper/View/NewspaperPopView';
-import { PlayerManager } from '../Player/PlayerManager';
+import { player } from '../Player/PlayerManager';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { GiftType, ShareTopic } from './enums';
 import type { GroupSharePanel } from './View/GroupSharePanel';
@@ -63,7 +63,7 @@ export class ShareManager extends BaseManager {
 
   doShare(callBack: ShareCallback, caller: unknown = null) {
     this.shareCB = callBack.bind(caller);
-    getInstance(SDKManager).share(1, ShareType.common);
+    sdk().share(1, ShareType.common);
   }
 
   /** The SDK tells how a share went. It ends here, as there is no award to claim for it. */
@@ -102,15 +102,15 @@ export class ShareManager extends BaseManager {
   // Awards
 
   OnWxShareCTake(type: ShareTopic, _id: number, _mul: number, awards: p_awards[]) {
-    if (type === ShareTopic.levelBox) return getInstance(PlayerManager).ShowAwardsTip(awards);
-    if (type === ShareTopic.renown) getInstance(GrowSysManager).renownView?.update();
+    if (type === ShareTopic.levelBox) return player().ShowAwardsTip(awards);
+    if (type === ShareTopic.renown) growth().renownView?.update();
     if (type === ShareTopic.newspaper) NewspaperPopView.closeView();
     if (type in ShareTopic) AwardsTip.ShowPanel(awards);
   }
 
   OnWxShareDTake(type: number, id: number, awards: p_awards[]) {
     if (awards.length) {
-      getInstance(PlayerManager).ShowAwardsTip(awards);
+      player().ShowAwardsTip(awards);
       tell(CommonEnum.EventKey_GetShareDAwards);
     }
     this.groupShareView?.onGetShareAwards(type, id);

@@ -8,7 +8,7 @@ import { EnumMusicType } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { rowsOf } from '../Config/rowsOf';
 import type { MusicData, SoundData } from '../Config/Tables';
-import { OrderManager } from '../Order/OrderManager';
+import { orders } from '../Order/OrderManager';
 import { WxInnerAudio } from './WxInnerAudio';
 
 /** `type` of a row, as a number or as text. */
@@ -79,7 +79,7 @@ export class SoundManager extends BaseManager {
 
   /** What the main city sounds like: the order that is under way has its own music. */
   reviveMainMusic() {
-    const monster = getInstance(OrderManager).MonsterData;
+    const monster = orders().MonsterData;
     if (!monster || monster.IsMonster) return this.PlayMusic(String(EnumMusicType.MainUI));
     const { MainOrder, DailyOrder, BossOrder } = EnumMusicType;
     const type = [MainOrder, DailyOrder, BossOrder][Math.max(1, monster.pdOrder.type) - 1];
@@ -264,3 +264,5 @@ function byType<Row extends MusicData | SoundData>(rows: Row[] | null, title: st
   }
   return table;
 }
+
+export const sounds = () => getInstance(SoundManager);

@@ -5,7 +5,7 @@ import { sidesAgainst } from '../Battle/sides';
 import { CommonEnum } from '../Common/CommonEnum';
 import { icons } from '../Common/links/icons';
 import { rowsOf } from '../Config/rowsOf';
-import { MainUiManager } from '../MainUI/MainUiManager';
+import { mainUi } from '../MainUI/MainUiManager';
 import type * as proto from '../Net/Proto';
 import { TalentFightEvent } from './TalentFightEvent';
 import { TalentFightInfo } from './TalentFightInfo';
@@ -54,7 +54,7 @@ export class TalentFightManager extends BaseManager {
   }
 
   private tellChange() {
-    getInstance(MainUiManager).CheckShowRedPoint(icons.Icon_TalentFight);
+    mainUi().CheckShowRedPoint(icons.Icon_TalentFight);
     tell(TalentFightEvent.TalentFightEvent_UpdateInfo);
   }
 
@@ -113,3 +113,5 @@ export class TalentFightManager extends BaseManager {
     this.curMaxId = 0;
   }
 }
+
+export const clubs = () => getInstance(TalentFightManager);

@@ -1,12 +1,9 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
 import { tellClosed } from '../TipAlert/tellClosed';
-import { TalentFightManager } from './TalentFightManager';
-
-const clubs = () => getInstance(TalentFightManager);
+import { clubs } from './TalentFightManager';
 
 /** Speaks to the server about the clubs. */
 export class TalentFightModel extends BaseModel {

@@ -1,4 +1,4 @@
-import { sumOf } from '../../Common';
+import { getInstance, sumOf } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import type { m_team_query_toc, p_team_role } from '../Net/Proto';
 
@@ -52,3 +52,5 @@ export class TeamManager extends BaseManager {
     this.teamInfo = null;
   }
 }
+
+export const team = () => getInstance(TeamManager);

@@ -1,4 +1,4 @@
-import { getInstance, tell } from '../../Common';
+import { tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
@@ -8,7 +8,7 @@ import { send } from '../Net/send';
 import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
 import { invitationTime, teamSize } from './rules';
-import { TeamManager } from './TeamManager';
+import { team } from './TeamManager';
 import { TeamBarView } from './View/TeamBarView';
 
 /** Speaks to the server about the team. After the first query, every change comes unasked. */
@@ -46,7 +46,7 @@ export class TeamModel extends BaseModel {
   }
 
   private takeTeam(toc: proto.m_team_query_toc) {
-    getInstance(TeamManager).setTeamInfo(toc);
+    team().setTeamInfo(toc);
     tell(CommonEnum.EventKey_MatchTeamUpdate);
     tell(CommonEnum.EventKey_ActivityTeamUpdate);
     if (toc.member.length >= teamSize) for (const join of this.invitations.splice(0)) Alert.Withdraw(join);

@@ -1,9 +1,8 @@
-import { getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { call, type Fn, set } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import { icons } from '../Common/links/icons';
-import { MainUiManager } from '../MainUI/MainUiManager';
+import { mainUi } from '../MainUI/MainUiManager';
 import { AlertMsg, AlertType } from './AlertMsg';
 import { AlertView } from './View/AlertView';
 
@@ -42,7 +41,7 @@ export class Alert {
   static ShowDiamondAlert(onOk: Fn | null = null) {
     Alert.ShowAlert('钻石不足，是否前往充值？', () => {
       call(onOk);
-      getInstance(MainUiManager).OnClickIcon(icons.Icon_Shop);
+      mainUi().OnClickIcon(icons.Icon_Shop);
     });
   }
 

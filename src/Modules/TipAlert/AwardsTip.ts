@@ -1,11 +1,10 @@
-import { getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { loadPicture } from '../../Core/Loader/ImgLoader';
 import type { Fn } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import { cards } from '../Card/CardManager';
 import type { p_awards } from '../Net/Proto';
-import { PackageManager } from '../Package/PackageManager';
+import { bag } from '../Package/PackageManager';
 import { CommonItem } from '../Package/View/CommonItem';
 import { AwardsView } from './View/AwardsView';
 
@@ -51,7 +50,7 @@ export class AwardsTip {
   /** The player follows a link. Awards that wait still show, but no offer to use more items. */
   static leave() {
     if (!AwardsTip.IsShowing) return;
-    getInstance(PackageManager).lastBatchUseDate = null;
+    bag().lastBatchUseDate = null;
     AwardsTip.awardsView?.ClosePanel();
   }
 

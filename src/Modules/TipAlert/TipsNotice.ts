@@ -1,17 +1,16 @@
-import { getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { loadPicture } from '../../Core/Loader/ImgLoader';
 import { views } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import * as ui from '../../ui';
-import { ChatManager } from '../Chat/ChatManager';
+import { chat } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
-import { GuideManager } from '../Guide/GuideManager';
+import { guide } from '../Guide/GuideManager';
 import type { m_chat_notice_toc } from '../Net/Proto';
 import { PanelwebCastMain } from '../WebCast/View/PanelwebCastMain';
-import { WebCastManager } from '../WebCast/WebCastManager';
+import { room } from '../WebCast/WebCastManager';
 
 /** News for everyone run across the top of the screen, one after the other. A tap leads to the streamer they name. */
 export class TipsNotice extends ui.TipAlert.TipNoticeUI {
@@ -83,13 +82,13 @@ export class TipsNotice extends ui.TipAlert.TipNoticeUI {
 
   addSystemMsgToChat({ data }: m_chat_notice_toc) {
     const { msg } = data!;
-    getInstance(ChatManager).addLatestMsg(msg);
-    getInstance(ChatManager).addSystemMsg(CommonEnum.changeColorType(msg));
+    chat().addLatestMsg(msg);
+    chat().addSystemMsg(CommonEnum.changeColorType(msg));
   }
 
   onBgClick() {
     const streamer = this.curData?.param1;
-    if (streamer && isAtLeisure()) getInstance(WebCastManager).goToRoomOf(streamer);
+    if (streamer && isAtLeisure()) room().goToRoomOf(streamer);
   }
 
   private update() {
@@ -115,5 +114,5 @@ export class TipsNotice extends ui.TipAlert.TipNoticeUI {
 function isAtLeisure(): boolean {
   const { curView } = views();
   const isOutside = !curView || curView instanceof PanelwebCastMain;
-  return isOutside && !LayerManager.UIPop.children.length && !getInstance(GuideManager).CurrStep;
+  return isOutside && !LayerManager.UIPop.children.length && !guide().CurrStep;
 }

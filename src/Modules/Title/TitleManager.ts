@@ -4,7 +4,7 @@ import { BaseManager } from '../../Manager/BaseManager';
 import { sidesAgainst } from '../Battle/sides';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
-import { GrowSysManager } from '../GrowSys/GrowSysManager';
+import { growth } from '../GrowSys/GrowSysManager';
 import type * as proto from '../Net/Proto';
 import { PanelTitleBattle } from './View/PanelTitleBattle';
 import { PanelTitleBattleLose } from './View/PanelTitleBattleLose';
@@ -34,7 +34,7 @@ export class TitleManager extends BaseManager {
   }
 
   sides(start: proto.m_prestige_start_toc) {
-    return sidesAgainst(getInstance(GrowSysManager).getRenownCfg(this.levelAtStake)?.npc_id, start);
+    return sidesAgainst(growth().getRenownCfg(this.levelAtStake)?.npc_id, start);
   }
 
   updateTitleInfo(toc: proto.m_prestige_score_toc) {
@@ -53,3 +53,5 @@ export class TitleManager extends BaseManager {
     this.titleLevel = null;
   }
 }
+
+export const promotions = () => getInstance(TitleManager);

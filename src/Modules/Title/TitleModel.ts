@@ -1,20 +1,18 @@
-import { getInstance, tell } from '../../Common';
+import { tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
-import { TitleManager } from './TitleManager';
-
-const titles = () => getInstance(TitleManager);
+import { promotions } from './TitleManager';
 
 /** Speaks to the server about promotion tests. */
 export class TitleModel extends BaseModel {
   override InitTocHandle() {
-    this.AddTocHandle(ProtoId.m_prestige_score_toc, toc => titles().updateTitleInfo(toc));
-    this.AddTocHandle(ProtoId.m_prestige_skill_toc, toc => titles().updateSkillInfo(toc));
-    this.AddTocHandle(ProtoId.m_prestige_buff_toc, toc => titles().updateBuffInfo(toc));
+    this.AddTocHandle(ProtoId.m_prestige_score_toc, toc => promotions().updateTitleInfo(toc));
+    this.AddTocHandle(ProtoId.m_prestige_skill_toc, toc => promotions().updateSkillInfo(toc));
+    this.AddTocHandle(ProtoId.m_prestige_buff_toc, toc => promotions().updateBuffInfo(toc));
     this.AddTocHandle(ProtoId.m_prestige_result_toc, this.onResult);
     // These only bring refusals, which the session shows.
     this.AddTocHandle(ProtoId.m_prestige_start_toc, () => {});
@@ -33,7 +31,7 @@ export class TitleModel extends BaseModel {
   }
 
   private onResult(toc: proto.m_prestige_result_toc) {
-    titles().showTitleResult(toc);
+    promotions().showTitleResult(toc);
     Global.role_base.prestige = toc.level;
     tell(CommonEnum.EventKey_renown);
   }

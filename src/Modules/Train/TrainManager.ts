@@ -1,7 +1,7 @@
 import { eventKey, getInstance, tell } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
-import { CardManager } from '../Card/CardManager';
+import { cards } from '../Card/CardManager';
 import { Global } from '../Common/Global';
 import { MathUtil } from '../Common/MathUtil';
 import { config } from '../Config/ConfigManager';
@@ -9,7 +9,7 @@ import { globalRow } from '../Config/globalRow';
 import { JobAppointManager } from '../JobAppointment/JobAppointManager';
 import { SceneMain } from '../MainUI/View/SceneMain';
 import type { m_card_train_finish_toc, m_card_train_info_toc, m_card_train_toc, p_card_train } from '../Net/Proto';
-import { VipManager } from '../Vip/VipManager';
+import { vips } from '../Vip/VipManager';
 import { expOfCourse, levelAt, totalExpOf } from './experience';
 import { hasEnded } from './progress';
 import { TrainModel } from './TrainModel';
@@ -72,13 +72,13 @@ export class TrainManager extends BaseManager {
   canUnlockSlot(slotIndex: number): boolean {
     const slot = config().GetConfigByIdAync('TrainSlot', slotIndex);
     const { diamond, diamond_white } = Global.role_attr;
-    return !!slot && getInstance(VipManager).NowVipLevel >= slot.vip && diamond + diamond_white >= slot.cost;
+    return !!slot && vips().NowVipLevel >= slot.vip && diamond + diamond_white >= slot.cost;
   }
 
   /** Finishes a training that has ended. A card that has much to learn yet is offered the next. */
   finishAndOffer(record: p_card_train) {
     if (!getInstance(TrainModel).TrainFinishTos([record.index])) return;
-    const card = getInstance(CardManager).GetCardInfo(record.card_id);
+    const card = cards().GetCardInfo(record.card_id);
     const isOffered = card && levelAt(totalExpOf(card) + expOfCourse(record.type)) < seasonedLevel;
     this.offer = isOffered ? [record, totalExpOf(card)] : null;
   }

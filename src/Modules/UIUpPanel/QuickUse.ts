@@ -10,14 +10,14 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { MenuType } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { commonValue } from '../Config/commonValue';
-import { EquipmentManager } from '../Equipment/EquipmentManager';
+import { equipment } from '../Equipment/EquipmentManager';
 import { EquipmentModel } from '../Equipment/EquipmentModel';
 import { EquipItem } from '../Equipment/View/EquipItem';
 import { PopviewGotNoWearTip } from '../Equipment/View/PopviewGotNoWearTip';
-import { GuideManager } from '../Guide/GuideManager';
+import { guide } from '../Guide/GuideManager';
 import type { BaseItemVo } from '../Package/BaseItemVo';
 import type { EquipItemVo } from '../Package/EquipItemVo';
-import { PackageManager } from '../Package/PackageManager';
+import { bag } from '../Package/PackageManager';
 import { ItemTip } from '../Package/View/ItemTip';
 import { otherBusiness } from '../WebCastActivity/otherBusiness';
 import { isShowWatched } from '../WebCastActivity/showScreens';
@@ -105,7 +105,7 @@ export class QuickUse extends ui.Common.QuickUseUI {
   /** It stays where it is as long as it can. */
   private findPlace() {
     const { x, y, visible } = this;
-    const mayShow = !otherBusiness() && !isShowWatched() && !getInstance(GuideManager).currTrigger;
+    const mayShow = !otherBusiness() && !isShowWatched() && !guide().currTrigger;
     const place = mayShow && (visible ? [{ x, y }, ...places] : places).find(one => this.isFree(one));
     if (visible && !(place && place.x === x && place.y === y)) keepPlace(this);
     if (place) set<QuickUse>(this, place);
@@ -136,9 +136,8 @@ export class QuickUse extends ui.Common.QuickUseUI {
 
   /** Whether the player has the piece, may wear it, and would gain by it. */
   CheckEquipShow(equip: EquipItemVo): boolean {
-    const equipment = getInstance(EquipmentManager);
-    if (!equipment.getEquipById(equip.equipId) || equip.level > Global.level) return false;
-    const worn = equipment.getCurEquipByPart(equip.pos);
+    if (!equipment().getEquipById(equip.equipId) || equip.level > Global.level) return false;
+    const worn = equipment().getCurEquipByPart(equip.pos);
     return !worn || worn.power < equip.power;
   }
 
@@ -177,7 +176,7 @@ export class QuickUse extends ui.Common.QuickUseUI {
     const [item] = this._showItemList;
     if (item && isEquip(item)) getInstance(EquipmentModel).equipWearTos(item.equipId);
     // The stack that was offered may be gone, and another one there.
-    else if (item) getInstance(PackageManager).UsePgood(stacksOf(item)[0] ?? null);
+    else if (item) bag().UsePgood(stacksOf(item)[0] ?? null);
     this.OnClickClose();
   }
 
@@ -192,10 +191,10 @@ export class QuickUse extends ui.Common.QuickUseUI {
     const [item] = this._showItemList;
     if (!item) return;
     if (isEquip(item)) {
-      getInstance(EquipmentManager).equipTipEquipVol = item;
+      equipment().equipTipEquipVol = item;
       views().showMessageUI(PopviewGotNoWearTip, [item.equipId, item.id]);
     } else {
-      getInstance(PackageManager).clickPackItem = item;
+      bag().clickPackItem = item;
       ItemTip.showTip(item.id);
     }
   }
@@ -211,8 +210,8 @@ function takesTap(node: Sprite): boolean {
   return isControl || node.hasListener('click') || node.hasListener('press') || takesTap(node.parent);
 }
 
-const countOf = (item: BaseItemVo) => getInstance(PackageManager).GetPackGoodsNumByTypeIdBind(item.id, item.isBind);
+const countOf = (item: BaseItemVo) => bag().GetPackGoodsNumByTypeIdBind(item.id, item.isBind);
 const stacksOf = ({ id, isBind }: BaseItemVo) =>
-  getInstance(PackageManager)
+  bag()
     .GetPackGoodsByTypeId(id)
     .filter(stack => stack.isBind === isBind);

@@ -1,7 +1,7 @@
 import { bus, eventKey, getInstance, ViewUtil } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { PackLoader } from '../../Core/Loader/PackLoader';
-import { type SceneClass, SceneManager } from '../../Core/Scene/SceneManager';
+import { type SceneClass, scenes } from '../../Core/Scene/SceneManager';
 import type { BaseView } from '../../Core/View/BaseView';
 import { views } from '../../Core/View/UIManager';
 import type { Box } from '../../engine';
@@ -16,15 +16,15 @@ import { icons } from '../Common/links/icons';
 import { config } from '../Config/ConfigManager';
 import { GuideData } from '../Guide/GuideData';
 import { GuideView } from '../Guide/View/GuideView';
-import { GuildRedEnvelopeManager } from '../GuildRedEnvelope/GuildRedEnvelopeManager';
+import { envelopes } from '../GuildRedEnvelope/GuildRedEnvelopeManager';
 import { RedPackageItem } from '../GuildRedEnvelope/View/RedPackageItem';
-import { MainUiManager } from '../MainUI/MainUiManager';
+import { mainUi } from '../MainUI/MainUiManager';
 import { SceneMain } from '../MainUI/View/SceneMain';
 import { PlayerInfoView } from '../Order/View/PlayerInfoView';
 import { PVEEvent } from '../PVE/PVEEvent';
 import { TeamBarView } from '../Team/View/TeamBarView';
-import { VipManager } from '../Vip/VipManager';
-import { WealManager } from '../Weal/WealManager';
+import { vips } from '../Vip/VipManager';
+import { weal } from '../Weal/WealManager';
 import { PanelwebCastMain } from '../WebCast/View/PanelwebCastMain';
 import { MenuVo } from './MenuVo';
 import { TopBarType } from './TopBarType';
@@ -43,7 +43,7 @@ const firstRechargeBubble = 28;
 const showChat = (isShow: boolean) => ChatBarView.show(isShow);
 const showTeam = (isShow: boolean) => TeamBarView.show(isShow);
 const showRedPackage = (isShow: boolean) => RedPackageItem.show(isShow);
-const hasRedPackage = () => getInstance(GuildRedEnvelopeManager).showRedPoint();
+const hasRedPackage = () => envelopes().showRedPoint();
 
 function hideBars() {
   for (const show of [showChat, showTeam, showRedPackage]) show(false);
@@ -196,7 +196,7 @@ export class UIUpperPanelManager extends BaseManager {
 
   SetUIVisisble(visible: boolean) {
     const { _roleHeadUI, _commonUpMoneyUI, _bottomSystemBtnsUI, _upSystemBtnsUI } = this;
-    const taskBar = getInstance(MainUiManager).MainUI?.m_mainTaskBar;
+    const taskBar = mainUi().MainUI?.m_mainTaskBar;
     for (const piece of [_roleHeadUI, _commonUpMoneyUI, _bottomSystemBtnsUI, _upSystemBtnsUI, taskBar]) {
       if (piece) piece.visible = visible;
     }
@@ -225,8 +225,8 @@ export class UIUpperPanelManager extends BaseManager {
 
     this._nowSceneType = sceneType ?? this._nowSceneType;
     this._bottomSystemBtnsUI.UpdateChangeSceneBtnTxt();
-    if (sceneType === city) getInstance(SceneManager).joinScene<SceneClass>(SceneMain, param, isShowCover);
-    else getInstance(MainUiManager).OnClickIcon(icons.Icon_Company);
+    if (sceneType === city) scenes().joinScene<SceneClass>(SceneMain, param, isShowCover);
+    else mainUi().OnClickIcon(icons.Icon_Company);
   }
 
   // Buttons
@@ -235,7 +235,7 @@ export class UIUpperPanelManager extends BaseManager {
     const { btnTypeLeft, btnTypeRight, btnTypeBottom, btnTypeMid, btnTypeMid2 } = UIUpperPanelManager;
     for (const place of [btnTypeLeft, btnTypeRight, btnTypeBottom, btnTypeMid, btnTypeMid2]) {
       const column = place === btnTypeBottom ? this._bottomSystemBtnsUI : this._upSystemBtnsUI;
-      column?.ShowBtns(place, getInstance(MainUiManager).getIconListByType(place));
+      column?.ShowBtns(place, mainUi().getIconListByType(place));
     }
     this.UpdateBtnRedPointShow();
     this._bottomSystemBtnsUI?.updateMain();
@@ -246,13 +246,13 @@ export class UIUpperPanelManager extends BaseManager {
   }
 
   OnSystemBtnClickCB(btnOnlyName: string) {
-    getInstance(MainUiManager).OnClickIcon(btnOnlyName);
+    mainUi().OnClickIcon(btnOnlyName);
   }
 
   private UpdtRoleLev() {
     const popup = config().GetConfigByIdAync('level', Global.level, 'level')?.popup;
-    if (popup === vipBubble && getInstance(VipManager).NowVipLevel >= 1) return;
-    if (popup === firstRechargeBubble && getInstance(WealManager).hasAlreadyCharge()) return;
+    if (popup === vipBubble && vips().NowVipLevel >= 1) return;
+    if (popup === firstRechargeBubble && weal().hasAlreadyCharge()) return;
     if (popup) this.lastShowPopId = popup;
     this.UpdateSystemBtnShow();
     SceneMain.instance?.updateLev();
@@ -298,3 +298,5 @@ function add<T extends BaseView>(cls: new () => T, y = 0): T {
   piece.y = y;
   return LayerManager.UIUpUIView.addChild(piece);
 }
+
+export const upperPanel = () => getInstance(UIUpperPanelManager);

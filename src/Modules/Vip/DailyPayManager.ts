@@ -1,4 +1,4 @@
-import { Dictionary } from '../../Common';
+import { Dictionary, getInstance } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { AwardState } from '../Common/enums';
 import { rowsOf } from '../Config/rowsOf';
@@ -38,3 +38,5 @@ export class DailyPayManager extends BaseManager {
     this.PayedInfoDic.clear();
   }
 }
+
+export const dailyPacks = () => getInstance(DailyPayManager);

@@ -8,7 +8,7 @@ import { rowsOf } from '../Config/rowsOf';
 import type { invest } from '../Config/Tables';
 import { m_invest_info_toc, type p_invest } from '../Net/Proto';
 import { AwardsTip } from '../TipAlert/AwardsTip';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { buyKey, firstOfGroup, groupSize, monthPlan } from './plans';
 import type { PanelInvest } from './View/PanelInvest';
 import type { PanelVip } from './View/PanelVip';
@@ -129,7 +129,7 @@ export class InvestManager extends BaseManager {
 
   private updateView() {
     this.view?.update();
-    getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
+    upperPanel().UpdateBtnRedPointShow();
   }
 
   private rowsOfPlan(plan: number): invest[] {
@@ -150,3 +150,5 @@ export const payoutOf = (rows: invest[]) => sumOf(rows, ({ diamond }) => diamond
 export function showPayout(count: number) {
   if (count > 0) AwardsTip.ShowAward([GoodsType.BidDiamond, count], false);
 }
+
+export const investments = () => getInstance(InvestManager);

@@ -1,11 +1,8 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendInTurn, sendOneAtATime } from '../Net/send';
-import { InvestManager, showPayout } from './InvestManager';
-
-const manager = () => getInstance(InvestManager);
+import { investments, showPayout } from './InvestManager';
 
 /** Buys plans, and claims what they pay. */
 export class InvestModel extends BaseModel {
@@ -28,15 +25,15 @@ export class InvestModel extends BaseModel {
   }
 
   private m_invest_info_toc(info: proto.m_invest_info_toc) {
-    manager().setInfo(info);
+    investments().setInfo(info);
   }
 
   private m_invest_buy_toc({ invest, diamond }: proto.m_invest_buy_toc) {
-    manager().updateItem(invest, true);
+    investments().updateItem(invest, true);
     showPayout(diamond);
   }
 
   private m_invest_get_toc({ invest }: proto.m_invest_get_toc) {
-    manager().updateItem(invest);
+    investments().updateItem(invest);
   }
 }

@@ -31,7 +31,7 @@ export class VipManager extends BaseManager {
   /** Whether a card may be obtained now; with `red`, whether it is worth a red point. */
   static canBuy(id: number, red = false): 0 | 1 {
     if (id === VipCard.Super) return red ? 0 : 1;
-    if (id !== VipCard.Trial || getInstance(VipManager).NowVipLevel >= superLevel) return 0;
+    if (id !== VipCard.Trial || vips().NowVipLevel >= superLevel) return 0;
     const openLevel = config().GetConfigByIdAync('vip_card', id)?.open_lv ?? Infinity;
     return red && Global.level < openLevel ? 0 : 1;
   }
@@ -136,3 +136,5 @@ export class VipManager extends BaseManager {
     return config().GetConfigSync('vip') ?? [];
   }
 }
+
+export const vips = () => getInstance(VipManager);

@@ -9,7 +9,7 @@ import { Global } from '../Common/Global';
 import { MathUtil } from '../Common/MathUtil';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import { config } from '../Config/ConfigManager';
-import { FriendManager } from '../Friend/FriendManager';
+import { friends } from '../Friend/FriendManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendInTurn, sendOneAtATime } from '../Net/send';
@@ -17,14 +17,13 @@ import { Alert } from '../TipAlert/Alert';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
 import { askingLevel, VipCard } from './cards';
-import { InvestManager } from './InvestManager';
-import { VipManager } from './VipManager';
+import { investments } from './InvestManager';
+import { vips } from './VipManager';
 
 /** The chat turns the words between the bars into a link to the VIP screen. */
 const plea = '求V4大佬送小萌新一个V4，大佬可获得【夏日清凉】时装，888钻石还将在7天后返还。|点击前往赠送|';
 const thanks = '感谢大佬赠送的V4，一起参加特邀赛事，带我起飞吧！';
 
-const manager = () => getInstance(VipManager);
 const cardRow = (id: number) => config().GetConfigByIdAync('vip_card', id);
 
 /** Speaks to the server about VIP: cards, the packs of the levels, and super VIP as a present. */
@@ -58,7 +57,7 @@ export class VipModel extends BaseModel {
 
   /** Buys the pack of a VIP level. */
   m_vip_buy_award_tos(id: number) {
-    if (sendOneAtATime(new proto.m_vip_buy_award_tos(), { id })) manager().askedPacks.push(id);
+    if (sendOneAtATime(new proto.m_vip_buy_award_tos(), { id })) vips().askedPacks.push(id);
   }
 
   m_vip_ask_help_tos() {
@@ -84,60 +83,60 @@ export class VipModel extends BaseModel {
 
   private m_vip_info_toc({ vip }: proto.m_vip_info_toc) {
     announceRise(vip);
-    manager().vipUpdateData(vip);
+    vips().vipUpdateData(vip);
   }
 
   private m_vip_get_toc({ vip, awards }: proto.m_vip_get_toc) {
-    manager().info.vip = vip;
+    vips().info.vip = vip;
     AwardsTip.ShowPanel(awards);
-    manager().updateView();
+    vips().updateView();
   }
 
   private m_vip_buy_card_toc({ vip }: proto.m_vip_buy_card_toc) {
     announceRise(vip);
-    manager().vipUpdateData(vip);
+    vips().vipUpdateData(vip);
     if (!vip) return;
-    if (vip.vip_lv) getInstance(InvestManager).vipView?.vipChooseLev(vip.vip_lv);
+    if (vip.vip_lv) investments().vipView?.vipChooseLev(vip.vip_lv);
     const card = cardRow(vip.vip_card);
     if (card) AwardsTip.ShowAward(card.typeId, false);
   }
 
   private m_vip_buy_award_toc({ succ, awards }: proto.m_vip_buy_award_toc) {
-    const level = manager().askedPacks.shift();
+    const level = vips().askedPacks.shift();
     if (!succ) return;
-    const { vip } = manager().info;
+    const { vip } = vips().info;
     if (vip && level) vip.buy_state = MathUtil.setState(level, vip.buy_state);
     AwardsTip.ShowPanel(awards);
-    manager().updateView();
+    vips().updateView();
   }
 
   private m_vip_ask_help_toc({ vip }: proto.m_vip_ask_help_toc) {
     getInstance(ChatModel).ChatMsgTos(ChatMsgType.World, 0, plea, true);
     Tips.ShowTip('请求发送成功');
-    manager().vipUpdateData(vip);
+    vips().vipUpdateData(vip);
   }
 
   private m_vip_give_card_toc({ vip }: proto.m_vip_give_card_toc) {
-    manager().vipUpdateData(vip);
+    vips().vipUpdateData(vip);
     Tips.ShowTip('赠送成功!');
   }
 
   private m_vip_recv_card_toc({ from_id, vip }: proto.m_vip_recv_card_toc) {
-    manager().vipUpdateData(vip);
-    const giver = getInstance(FriendManager).getFriendById(from_id);
+    vips().vipUpdateData(vip);
+    const giver = friends().getFriendById(from_id);
     Alert.ShowSingleBtnAlert2(congratulation(giver?.name ?? ''), () => thank(giver), '快速答谢', 3);
   }
 
   private m_vip_get_give_award_toc({ vip, awards }: proto.m_vip_get_give_award_toc) {
     AwardsTip.ShowPanel(awards);
-    manager().vipUpdateData(vip);
+    vips().vipUpdateData(vip);
     tell(CommonEnum.EventKey_GetVipReward);
   }
 }
 
 /** Call it while the old record is still held. */
 function announceRise(vip: proto.p_vip | null) {
-  if (!vip || vip.vip_lv <= manager().NowVipLevel) return;
+  if (!vip || vip.vip_lv <= vips().NowVipLevel) return;
   const line = (ground: number) => `你激活了<${CommonEnum.chatColor(GoodsColor.Red, ground)}>VIP${vip.vip_lv}</>`;
   getInstance(ChatManager).addSystemMsg(line(0));
   getInstance(ChatManager).addLatestMsg(line(1));

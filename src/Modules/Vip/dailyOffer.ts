@@ -1,8 +1,7 @@
-import { getInstance } from '../../Common';
 import { CommonEnum } from '../Common/CommonEnum';
 import { rowsOf } from '../Config/rowsOf';
-import { PackageManager } from '../Package/PackageManager';
-import { VipManager } from './VipManager';
+import { bag } from '../Package/PackageManager';
+import { vips } from './VipManager';
 import { vipRow } from './vipRow';
 
 type Pairs<T> = [kind: number, value: T][] | undefined;
@@ -21,9 +20,9 @@ const forKind = <T>(pairs: Pairs<T>, kind: number) => pairs?.findLast(pair => pa
 export function dailyOffer({ prices, limits, kind }: Ware, bought: number) {
   const cost = forKind(rowsOf('buying_times').find(row => row.id === bought + 1)?.[prices], kind);
   if (!cost) return null;
-  const [isPayable, currency, amount] = getInstance(PackageManager).judgeVipEnoughItem(cost);
+  const [isPayable, currency, amount] = bag().judgeVipEnoughItem(cost);
   const limitAt = (level: number) => forKind(vipRow(level)?.[limits], kind) ?? 0;
-  const level = getInstance(VipManager).NowVipLevel;
+  const level = vips().NowVipLevel;
   const limit = limitAt(level);
 
   let better = level + 1;

@@ -9,9 +9,9 @@ import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { Charge, daily_energy, gift_level, gift_seven, pay_activity, signin_total } from '../Config/Tables';
 import type { m_gift_info_level_toc, m_gift_info_toc, p_kvi, p_pay_activity } from '../Net/Proto';
-import { PlayerManager } from '../Player/PlayerManager';
+import { player } from '../Player/PlayerManager';
 import { announce } from '../TipAlert/announce';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { giftDays, MealState, MealStatus, manyDaysLev } from './enums';
 import { mealTime } from './meals';
 import type { PanelWeal } from './View/PanelWeal';
@@ -19,7 +19,7 @@ import type { PanelWeal } from './View/PanelWeal';
 /** Rows of `LangTxt`, one for each meal. */
 const mealCalls = [12007, 12008, 12009];
 
-const checkIcons = () => getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
+const checkIcons = () => upperPanel().UpdateBtnRedPointShow();
 const waiting = (states: AwardState[]) => states.filter(state => state === AwardState.canGet).length;
 
 /** What the player gets for coming back and for paying. A count above 0 means a red point. */
@@ -236,7 +236,7 @@ export class WealManager extends BaseManager {
   addAlert() {
     for (const [index, meal] of this.onLineCfgList.slice(0, mealCalls.length).entries()) {
       const text = config().GetConfigByIdAync('LangTxt', mealCalls[index])?.name;
-      if (text) getInstance(PlayerManager).AddTimerCallBack(mealTime(meal).first, this, () => announce(text));
+      if (text) player().AddTimerCallBack(mealTime(meal).first, this, () => announce(text));
     }
   }
 
@@ -255,3 +255,5 @@ export class WealManager extends BaseManager {
     this.info = this.level = this.rechargeData = this.EnergyStatesDic = null;
   }
 }
+
+export const weal = () => getInstance(WealManager);

@@ -1,4 +1,4 @@
-import { getInstance, tell } from '../../Common';
+import { tell } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -9,20 +9,18 @@ import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendInTurn, sendOneAtATime } from '../Net/send';
 import { CommonItem } from '../Package/View/CommonItem';
-import { PlayerManager } from '../Player/PlayerManager';
+import { player } from '../Player/PlayerManager';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
-import { VipManager } from '../Vip/VipManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
+import { vips } from '../Vip/VipManager';
 import { itemsOf } from './gifts';
 import { PanelFirstRechargeView } from './View/PanelFirstRechargeView';
 import { PanelWeal } from './View/PanelWeal';
-import { WealManager } from './WealManager';
+import { weal } from './WealManager';
 
 /** The row of `Common` with the words for a meal that was eaten. */
 const mealTip = 168;
-
-const weal = () => getInstance(WealManager);
 
 /** A reply brings the whole new mask: what it has claimed are the rows whose bits are new. */
 function newlyClaimed<Row extends { id: number }>(rows: readonly Row[], before: number, after: number, idOfBit0 = 0) {
@@ -119,7 +117,7 @@ export class WealModel extends BaseModel {
     for (const { items, vip, mul } of newlyClaimed(rowsOf('signin'), info.signin, state, 1)) {
       const award = CommonItem.getAwardByArray(items);
       if (!award) continue;
-      if (vip > 0 && getInstance(VipManager).NowVipLevel >= vip) award.count *= mul;
+      if (vip > 0 && vips().NowVipLevel >= vip) award.count *= mul;
       AwardsTip.ShowPanel([award]);
     }
     info.signin = state;
@@ -162,7 +160,7 @@ export class WealModel extends BaseModel {
   }
 
   private partyCdkeyToc({ awards }: proto.m_party_cdkey_toc) {
-    if (awards.length) getInstance(PlayerManager).ShowAwardsTip(awards);
+    if (awards.length) player().ShowAwardsTip(awards);
   }
 
   // Recharging
@@ -177,13 +175,13 @@ export class WealModel extends BaseModel {
     const { rechargeData } = weal();
     if (rechargeData) rechargeData.first_pay_reward_flag = 1;
     views().closeView2(PanelFirstRechargeView);
-    getInstance(PlayerManager).ShowAwardsTip(awards);
-    getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
+    player().ShowAwardsTip(awards);
+    upperPanel().UpdateSystemBtnShow();
   }
 
   /** The tier's flag comes with the next recharge data. */
   private getTotalRechargeToc({ awards }: proto.m_pay_gain_pay_toc) {
-    getInstance(PlayerManager).ShowAwardsTip(awards);
+    player().ShowAwardsTip(awards);
   }
 
   // Meals

@@ -13,15 +13,15 @@ import { TimeUtil } from '../Common/time/TimeUtil';
 import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { live_gift, live_text } from '../Config/Tables';
-import { GrowSysManager } from '../GrowSys/GrowSysManager';
+import { growth } from '../GrowSys/GrowSysManager';
 import { PanelMainUI } from '../MainUI/View/PanelMainUI';
 import * as proto from '../Net/Proto';
 import { heldOf } from '../Package/heldOf';
 import { Alert } from '../TipAlert/Alert';
 import { LiveAwardsView } from '../TipAlert/View/LiveAwardsView';
 import { openShowScreen } from '../WebCastActivity/showScreens';
-import { WebCastActivityManager } from '../WebCastActivity/WebCastActivityManager';
-import { PrimpManager } from '../WebCastPrimp/PrimpManager';
+import { shows } from '../WebCastActivity/WebCastActivityManager';
+import { wardrobe } from '../WebCastPrimp/PrimpManager';
 import { Audience, byContribution } from './Audience';
 import { LiveTextType, PartyType, type SkillType } from './enums';
 import { firePowerHours } from './firePowerHours';
@@ -107,7 +107,7 @@ export class WebCastManager extends BaseManager {
     this.inviteUsed = toc.invite_used;
     this.inviteCool = toc.invite_cool;
     this.activeUsed = toc.active_used;
-    getInstance(WebCastActivityManager).initLiveActivityData(toc.live_data);
+    shows().initLiveActivityData(toc.live_data);
     tell(CommonEnum.EventKey_WebCastUp);
     tell(CommonEnum.EventKey_InviteUpdate);
     this.findRunningShow();
@@ -133,7 +133,7 @@ export class WebCastManager extends BaseManager {
   }
 
   checkRedPoint(): boolean {
-    return getInstance(PrimpManager).checkRedPoint() || this.isBoxWorthCollecting;
+    return wardrobe().checkRedPoint() || this.isBoxWorthCollecting;
   }
 
   // Income
@@ -159,8 +159,7 @@ export class WebCastManager extends BaseManager {
   private income(level: number, type: GoodsType): number {
     const [, amount] = levelRow(level)?.rewards.findLast(([kind]) => kind === type) ?? [type, 0];
     const byParty = this.expAndGoldEffect.findLast(({ key }) => key === type)?.value ?? 0;
-    const growth = getInstance(GrowSysManager);
-    const bonus = type === GoodsType.Exp ? growth.GetTotalExpAdd() : growth.GetTotalMoneyAdd();
+    const bonus = type === GoodsType.Exp ? growth().GetTotalExpAdd() : growth().GetTotalMoneyAdd();
     return incomeWith(amount * (1 + byParty), bonus);
   }
 
@@ -231,7 +230,7 @@ export class WebCastManager extends BaseManager {
 
   setOtherWebCastInfo(toc: proto.m_live_enter_toc) {
     this.visited = toc;
-    getInstance(WebCastActivityManager).enterOtherLiveActivity(toc.live_data);
+    shows().enterOtherLiveActivity(toc.live_data);
     const current = views().getCurrentView();
     if (current && !(current instanceof PanelMainUI)) views().closeView(current, false);
     views().closeView2(PanelwebCastMain);
@@ -251,7 +250,7 @@ export class WebCastManager extends BaseManager {
     for (const dialog of [PanelGiveGift, PanelGiveGiftTips]) views().closeView2(dialog);
     const screen = views().getView(PanelwebCastMain);
     if (screen && !screen.isMyRoom) screen.close(false);
-    getInstance(WebCastActivityManager).exitOtherLiveActivity();
+    shows().exitOtherLiveActivity();
   }
 
   // The audience

@@ -1,4 +1,4 @@
-import { getInstance, tell } from '../../Common';
+import { tell } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { set } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
@@ -8,14 +8,12 @@ import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendEachTap, sendInTurn, sendOneAtATime } from '../Net/send';
 import { Tips } from '../TipAlert/Tips';
-import { WebCastActivityManager } from '../WebCastActivity/WebCastActivityManager';
-import { PrimpManager } from '../WebCastPrimp/PrimpManager';
-import { WebCastRankManager } from '../WebCastRank/WebCastRankManager';
+import { shows } from '../WebCastActivity/WebCastActivityManager';
+import { wardrobe } from '../WebCastPrimp/PrimpManager';
+import { giftRankings } from '../WebCastRank/WebCastRankManager';
 import { type GiftSource, PartyType, type SkillType } from './enums';
 import { PanelGiveGiftTips } from './View/PanelGiveGiftTips';
 import { room } from './WebCastManager';
-
-const dresses = () => getInstance(PrimpManager);
 
 /** Speaks to the server about live rooms: their guests, gifts, parties, skills, dresses and rankings. */
 export class WebCastModel extends BaseModel {
@@ -45,7 +43,7 @@ export class WebCastModel extends BaseModel {
     this.onSuccess(ProtoId.m_live_show_give_toc, toc => room().showGiveRankInfo(toc));
 
     this.onSuccess(ProtoId.m_live_dress_active_toc, this.onDressActivated);
-    this.onSuccess(ProtoId.m_live_dress_rise_toc, toc => dresses().primpUpStar(toc));
+    this.onSuccess(ProtoId.m_live_dress_rise_toc, toc => wardrobe().primpUpStar(toc));
     this.onSuccess(ProtoId.m_live_dress_used_toc, this.onDressUsed);
 
     this.onSuccess(ProtoId.m_live_party_start_toc, this.onPartyStarted);
@@ -80,10 +78,10 @@ export class WebCastModel extends BaseModel {
   }
 
   private onLogin(toc: proto.m_live_login_toc) {
-    getInstance(WebCastRankManager).setGiftTypeList(toc);
-    dresses().setMyPrimp(toc);
+    giftRankings().setGiftTypeList(toc);
+    wardrobe().setMyPrimp(toc);
     room().setMyRoomInfo(toc);
-    getInstance(WebCastActivityManager).setActivityInfo(toc);
+    shows().setActivityInfo(toc);
   }
 
   // Visiting
@@ -109,7 +107,7 @@ export class WebCastModel extends BaseModel {
 
   private onLeave() {
     room().CleanWebData();
-    getInstance(WebCastActivityManager).exitOtherCompleteAndEnterLive();
+    shows().exitOtherCompleteAndEnterLive();
   }
 
   // Giving
@@ -156,7 +154,7 @@ export class WebCastModel extends BaseModel {
   }
 
   private onRanking(toc: proto.m_live_show_rank_toc) {
-    getInstance(WebCastRankManager).setRanking(toc);
+    giftRankings().setRanking(toc);
     tell(CommonEnum.EventKey_ShowGiftRank, [toc]);
   }
 
@@ -175,13 +173,13 @@ export class WebCastModel extends BaseModel {
   }
 
   private onDressActivated(toc: proto.m_live_dress_active_toc) {
-    dresses().addPrimp(toc);
+    wardrobe().addPrimp(toc);
     tell(CommonEnum.EventKey_ActivePrimp, [toc]);
   }
 
   /** The own room can be dressed during a visit, too. */
   private onDressUsed(toc: proto.m_live_dress_used_toc) {
-    if (toc.role_id === Global.role_id) dresses().updatePrimpUse(toc);
+    if (toc.role_id === Global.role_id) wardrobe().updatePrimpUse(toc);
     else room().updateOtherPrimp(toc);
   }
 

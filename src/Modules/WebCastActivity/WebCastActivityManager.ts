@@ -13,7 +13,7 @@ import * as proto from '../Net/Proto';
 import { PanelProductReport } from '../Products/View/PanelProductReport';
 import { teamSize } from '../Team/rules';
 import { Tips } from '../TipAlert/Tips';
-import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { PanelwebCastMain } from '../WebCast/View/PanelwebCastMain';
 import { room } from '../WebCast/WebCastManager';
 import { WebCastModel } from '../WebCast/WebCastModel';
@@ -89,7 +89,7 @@ export class WebCastActivityManager extends BaseManager {
 
   private runsChanged() {
     tell(WebCastActivityEvent.LIVE_TYPE_SYNC_TIMES);
-    getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(icons.Icon_Activity);
+    upperPanel().updateBottomBtnRedPointByType(icons.Icon_Activity);
   }
 
   // Following the player from room to room

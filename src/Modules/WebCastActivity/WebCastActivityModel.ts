@@ -1,9 +1,8 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendEachTap, sendOneAtATime } from '../Net/send';
-import { WebCastManager } from '../WebCast/WebCastManager';
+import { room } from '../WebCast/WebCastManager';
 import type { ShowType } from './enums';
 import { otherBusiness } from './otherBusiness';
 import { closeShowScreen, isShowWatched } from './showScreens';
@@ -53,6 +52,6 @@ export class WebCastActivityModel extends BaseModel {
     const isWatched = isShowWatched();
     shows().activityComplete();
     closeShowScreen();
-    if (isWatched && !otherBusiness()) getInstance(WebCastManager).enterWebCastMain();
+    if (isWatched && !otherBusiness()) room().enterWebCastMain();
   }
 }

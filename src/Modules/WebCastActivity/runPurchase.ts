@@ -5,13 +5,13 @@ import { Tips } from '../TipAlert/Tips';
 import { AlertVipView, type Purchase } from '../TipAlert/View/AlertVipView';
 import { untilBought } from '../TipAlert/View/StandingOffer';
 import { dailyOffer } from '../Vip/dailyOffer';
-import { WebCastActivityManager } from './WebCastActivityManager';
+import { shows } from './WebCastActivityManager';
 import { WebCastActivityModel } from './WebCastActivityModel';
 
 /** Opens the dialog that sells one more run of a show. */
 export function offerRun({ id, open_lv }: live_type) {
   if (Global.level < open_lv) return Tips.ShowTip('活动未开启！');
-  const bought = () => getInstance(WebCastActivityManager).getActivtyInfo(id)?.buys ?? 0;
+  const bought = () => shows().getActivtyInfo(id)?.buys ?? 0;
   AlertVipView.offer(untilBought(bought, count => reckon(id, count)));
 }
 

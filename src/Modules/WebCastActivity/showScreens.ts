@@ -1,4 +1,3 @@
-import { getInstance } from '../../Common';
 import type { BaseView } from '../../Core/View/BaseView';
 import { views } from '../../Core/View/UIManager';
 import { ShowType } from './enums';
@@ -7,7 +6,7 @@ import { FansInteractionView } from './View/FansInteractionView';
 import { GomokuView } from './View/GomokuView';
 import { HotInterationView } from './View/HotInterationView';
 import { PanelWebCastActivityStart } from './View/PanelWebCastActivityStart';
-import { WebCastActivityManager } from './WebCastActivityManager';
+import { shows } from './WebCastActivityManager';
 
 const screens = (): Partial<Record<ShowType, new () => BaseView>> => ({
   [ShowType.fans]: FansInteractionView,
@@ -30,11 +29,11 @@ export function isShowWatched(): boolean {
 }
 
 /** The player's own; one that is over counts until its screen closes. */
-export const isOwnShowWatched = () => getInstance(WebCastActivityManager).isMyRoom && isShowWatched();
+export const isOwnShowWatched = () => shows().isMyRoom && isShowWatched();
 
 /** The screens of shows that are over. By now, the next show may run on one of them. */
 export function endedShows() {
-  const { isRunning, liveType } = getInstance(WebCastActivityManager);
+  const { isRunning, liveType } = shows();
   return Object.entries(screens()).flatMap(([type, screen]) =>
     isRunning && Number(type) === liveType ? [] : [screen],
   );

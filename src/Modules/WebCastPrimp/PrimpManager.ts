@@ -1,4 +1,4 @@
-import { sumOf, tell } from '../../Common';
+import { getInstance, sumOf, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { config } from '../Config/ConfigManager';
@@ -110,3 +110,5 @@ export class PrimpManager extends BaseManager {
     tell(CommonEnum.EventKey_updatePrimp);
   }
 }
+
+export const wardrobe = () => getInstance(PrimpManager);

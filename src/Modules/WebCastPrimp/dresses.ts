@@ -5,9 +5,7 @@ import type { live_dress, live_dress_star } from '../Config/Tables';
 import { heldOf } from '../Package/heldOf';
 import { Tips } from '../TipAlert/Tips';
 import { WebCastModel } from '../WebCast/WebCastModel';
-import { PrimpManager } from './PrimpManager';
-
-export const wardrobe = () => getInstance(PrimpManager);
+import { wardrobe } from './PrimpManager';
 
 export const isInUse = ({ id, type }: live_dress) => wardrobe().useId[type - 1] === id;
 

@@ -1,3 +1,4 @@
+import { getInstance } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { globalRow } from '../Config/globalRow';
 import type { m_live_login_toc, m_live_show_rank_toc } from '../Net/Proto';
@@ -33,3 +34,5 @@ export class WebCastRankManager extends BaseManager {
     this.rank_ovre = this.myRank = 0;
   }
 }
+
+export const giftRankings = () => getInstance(WebCastRankManager);

@@ -1,9 +1,8 @@
 /** Marked bars, floating numbers, pooled effects and rows of icons. */
 import '../../game';
 import { Box, ItemCell, Piece, Section, SmallButton } from '../../../layouts/kit';
-import { getInstance } from '../../Common';
 import * as engine from '../../engine';
-import { FontManager } from '../../Manager/FontManager';
+import { fontSets } from '../../Manager/FontManager';
 import { AnimatorPool } from '../../Modules/CardFight/CommonUse/AnimatorPool';
 import { FightFloatText } from '../../Modules/CardFight/CommonUse/FightFloatText';
 import { FightScoreWithCondAnim } from '../../Modules/CardFight/CommonUse/FightScoreWithCondAnim';
@@ -121,7 +120,7 @@ function draw(view: any) {
 }
 
 export function showFight(box: engine.Box) {
-  getInstance(FontManager).RegisterFont('YellowOrange');
+  fontSets().RegisterFont('YellowOrange');
   const done = () => draw(box.addChild(engine.createNode(JSON.parse(JSON.stringify(page)))));
   engine.files.load('res/config/config.zip', { done });
 }

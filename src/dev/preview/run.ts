@@ -10,7 +10,7 @@ import { GameMain } from '../../Modules/Common/start/GameMain';
 import { LoginModel } from '../../Modules/Login/LoginModel';
 import { PanelLoginView } from '../../Modules/Login/View/PanelLoginView';
 import { TeamBarView } from '../../Modules/Team/View/TeamBarView';
-import { UIUpperPanelManager } from '../../Modules/UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../Modules/UIUpPanel/UIUpperPanelManager';
 import { enterGame, readyRole, type Visit } from '../entry';
 import { pass, see } from '../play';
 import { type Preview, views } from '.';
@@ -75,7 +75,7 @@ export async function leavePreview() {
 
 /** Its pieces last for the run, and stay as the player folded them. */
 function unfoldHud() {
-  getInstance(UIUpperPanelManager).Unflex();
+  upperPanel().Unflex();
   const [chat, team] = [ChatBarView.Instance, TeamBarView.Instance];
   if (chat?.nowChatType) chat.OpenChatView();
   if (team && !team.teamBox.visible) team.toggleFold();

@@ -1,6 +1,6 @@
 import { items } from '../../../tables/make';
-import { getInstance, tell } from '../../Common';
-import { ActivityManager } from '../../Modules/Activity/ActivityManager';
+import { tell } from '../../Common';
+import { activities } from '../../Modules/Activity/ActivityManager';
 import { ActivityCenterView } from '../../Modules/Activity/View/ActivityCenterView';
 import { Pv_WeekendWholeCollection } from '../../Modules/Activity/View/Pv_WeekendWholeCollection';
 import { m_rank_list_toc } from '../../Modules/Net/Proto';
@@ -28,7 +28,7 @@ const committing = (score: number, draws: number, after: number) => ({
     const page = await openCollection(collect(30));
     await touch(page.BtnOnce);
     await gone('功能暂未开放');
-    getInstance(ActivityManager).collectInfo = collect(score, draws);
+    activities().collectInfo = collect(score, draws);
     tell(Pv_WeekendWholeCollection.EventCommitGetItem, [[award(1001006, 1)]]);
   },
   after,
@@ -57,8 +57,11 @@ export default previews({
   },
   welfare: { before: recharged, show: () => midWeek('充值福利') },
   noWelfare: async () => {
-    const activities = getInstance(ActivityManager);
-    activities.SetActivities(activities.GetActivities().filter(({ id }) => id !== 201));
+    activities().SetActivities(
+      activities()
+        .GetActivities()
+        .filter(({ id }) => id !== 201),
+    );
     await midWeek('充值福利');
   },
   recharge: {
@@ -94,7 +97,7 @@ export default previews({
   noCollectors: async () => {
     await openRanking();
     await pass(1);
-    getInstance(ActivityManager).SetServerCollectRank(new m_rank_list_toc());
+    activities().SetServerCollectRank(new m_rank_list_toc());
   },
 
   centre: {

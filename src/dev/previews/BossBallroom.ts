@@ -1,6 +1,5 @@
 import { items } from '../../../tables/make';
-import { getInstance } from '../../Common';
-import { BossManager } from '../../Modules/Boss/BossManager';
+import { banquets } from '../../Modules/Boss/BossManager';
 import { FrameType } from '../../Modules/Boss/cls/frames';
 import { noTarget } from '../../Modules/Boss/cls/UnitAction';
 import { BanquetType } from '../../Modules/Boss/enums';
@@ -8,7 +7,7 @@ import { PanelBossAwardsView } from '../../Modules/Boss/View/PanelBossAwardsView
 import { PanelBossMainView } from '../../Modules/Boss/View/PanelBossMainView';
 import { PopBossAlert } from '../../Modules/Boss/View/PopBossAlert';
 import { Global } from '../../Modules/Common/Global';
-import { NewLuxuryCarManager } from '../../Modules/LuxuryCar/NewLuxuryCarManager';
+import { garage } from '../../Modules/LuxuryCar/NewLuxuryCarManager';
 import { admitToHall, arrive, openHall } from '../bossBallroom';
 import { admit, tellChances } from '../bossBanquet';
 import { entry, type FightPlan, fightAwards, moments, playFight, seats } from '../bossFight';
@@ -17,7 +16,7 @@ import { answerAlert, type Preview, pass, previews, see, touch, views } from '..
 function arrival(after: number, charm = 3000): Preview {
   const show = () => {
     admitToHall();
-    getInstance(NewLuxuryCarManager).getTotalCharm = () => charm;
+    garage().getTotalCharm = () => charm;
     return arrive();
   };
   return { show, after };
@@ -71,7 +70,7 @@ export default previews({
   buff: async () => touch((await hud(11)).view.myBuffList.cells[0]),
   drops: async () => touch((await hud(3)).view.btn_scan),
   async revival() {
-    getInstance(BossManager).updateTiredTime(101, Global.GetServerTime() + 60);
+    banquets().updateTiredTime(101, Global.GetServerTime() + 60);
     await hud(moments.death + 2, { victim: seats.me });
   },
   awards: () => hud(moments.bossFalls + 5),

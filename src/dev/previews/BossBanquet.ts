@@ -1,14 +1,13 @@
 import type { Role } from '../../../server/Role';
 import { tables } from '../../../tables';
 import { items } from '../../../tables/make';
-import { getInstance } from '../../Common';
 import { LayerType } from '../../Core/Layer/LayerType';
 import { BanquetType } from '../../Modules/Boss/enums';
 import { PanelBanquetInfoView } from '../../Modules/Boss/View/PanelBanquetInfoView';
 import { PopBossLog } from '../../Modules/Boss/View/PopBossLog';
 import { PopBossTeamInvite } from '../../Modules/Boss/View/PopBossTeamInvite';
 import { PopBossTeamMenu } from '../../Modules/Boss/View/PopBossTeamMenu';
-import { LuxuryShipManager } from '../../Modules/LuxuryShip/LuxuryShipManager';
+import { marina } from '../../Modules/LuxuryShip/LuxuryShipManager';
 import * as fed from '../bossBanquet';
 import { shipRecord } from '../luxuryShipRecord';
 import { type Preview, pass, previews, see, touch, views } from '../preview';
@@ -28,11 +27,7 @@ async function harbour(...taps: string[]) {
 }
 
 function withFleet(...taps: string[]) {
-  getInstance(LuxuryShipManager).initShipList([
-    shipRecord(1, { level: 6 }),
-    shipRecord(2),
-    shipRecord(4, { level: 4 }),
-  ]);
+  marina().initShipList([shipRecord(1, { level: 6 }), shipRecord(2), shipRecord(4, { level: 4 })]);
   return harbour(...taps);
 }
 

@@ -1,7 +1,6 @@
 import { items } from '../../../tables/make';
-import { getInstance } from '../../Common';
 import { set } from '../../engine';
-import { BossManager } from '../../Modules/Boss/BossManager';
+import { banquets } from '../../Modules/Boss/BossManager';
 import { PanelBossAwardsView } from '../../Modules/Boss/View/PanelBossAwardsView';
 import { type FightPlan, moments, playFight } from '../bossFight';
 import { pass, previews, views } from '../preview';
@@ -17,7 +16,7 @@ export default previews({
   guild: at(moments.revival + 0.2, { bossId: 2, banquetId: 301 }),
   async speeches() {
     await playFight({ bossId: 2 });
-    set(getInstance(BossManager), { bossSpeakRand: 1, roleSpeakRand: 1 });
+    set(banquets(), { bossSpeakRand: 1, roleSpeakRand: 1 });
     await pass(4);
   },
   finale: at(moments.bossFalls - 1.4, { bossId: 6 }),

@@ -1,6 +1,6 @@
 import { set } from '../../engine';
+import { contest } from '../../Modules/BusyCompetition/BusyCompetitionManager';
 import { MsgUI_Award } from '../../Modules/BusyCompetition/View/MsgUI_Award';
-import { contest } from '../busyCompetition';
 import { watchDuel } from '../busyCompetitionDuel';
 import { avatarsIn, enterHall, openHall, showResult } from '../busyCompetitionHall';
 import { pass, previews, see, touch } from '../preview';

@@ -1,4 +1,4 @@
-import { contest } from '../busyCompetition';
+import { contest } from '../../Modules/BusyCompetition/BusyCompetitionManager';
 import { openFight, prepareDuel, watchDuel } from '../busyCompetitionDuel';
 import { type Preview, pass, previews, touch } from '../preview';
 

@@ -1,8 +1,7 @@
 import type { Card } from '../../../server/areas/cards';
 import { tables } from '../../../tables';
-import { getInstance } from '../../Common';
 import { set } from '../../engine';
-import { CardManager } from '../../Modules/Card/CardManager';
+import { cards } from '../../Modules/Card/CardManager';
 import { CardTab } from '../../Modules/Card/enums';
 import { CardItem } from '../../Modules/Card/View/CardItem';
 import { HaloEffect } from '../../Modules/Card/View/HaloEffect';
@@ -10,8 +9,6 @@ import { PanelCardView } from '../../Modules/Card/View/PanelCardView';
 import { icons } from '../../Modules/Common/links/icons';
 import type { Visit } from '../entry';
 import { exhibit, pass, previews, see, touch, touchIcon } from '../preview';
-
-const cards = () => getInstance(CardManager);
 
 async function openWall() {
   await pass(1);

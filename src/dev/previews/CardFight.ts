@@ -1,7 +1,6 @@
 import type { Role } from '../../../server/Role';
 import { expBetween } from '../../../tables/player';
 import { checkpoint } from '../../../tables/stages';
-import { getInstance } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { set } from '../../engine';
 import { NegotiationFightView } from '../../Modules/CardFight/NegotiationFight/NegotiationFightView';
@@ -9,7 +8,7 @@ import { PopViewFightEnd } from '../../Modules/CardFight/View/PopViewFightEnd';
 import { PopViewMapDes } from '../../Modules/CardFight/View/PopViewMapDes';
 import { m_fight_dungeon_end_toc } from '../../Modules/Net/Proto';
 import { CommonItem } from '../../Modules/Package/View/CommonItem';
-import { PVEManager } from '../../Modules/PVE/PVEManager';
+import { stages } from '../../Modules/PVE/PVEManager';
 import { PVEStageOverView } from '../../Modules/PVE/View/PVEStageOverView';
 import { pass, previews, see, touch, until } from '../preview';
 
@@ -21,7 +20,7 @@ function openAllStages({ role }: { role: Role }) {
 }
 
 async function begin(stageId: number) {
-  getInstance(PVEManager).EnterGame(stageId);
+  stages().EnterGame(stageId);
   const view = await see(NegotiationFightView);
   await until(() => view.RoleItem.visible);
 }
@@ -73,7 +72,7 @@ export default previews({
     show() {
       const items = CommonItem.getAwards([1010009, 1010010, 1010011, 1000004, 1001006, 1002020].map(id => [id, 2]));
       const outcome = { dungeon_id: 2004, win: true, star: 1, add_exp: 800, items };
-      getInstance(PVEManager).PVEStageFinish(set(new m_fight_dungeon_end_toc(), outcome));
+      stages().PVEStageFinish(set(new m_fight_dungeon_end_toc(), outcome));
       views().openView(PVEStageOverView);
     },
     after: 2,

@@ -1,13 +1,11 @@
-import { getInstance } from '../../Common';
-import { CardManager } from '../../Modules/Card/CardManager';
+import { cards } from '../../Modules/Card/CardManager';
 import { CardNewRoleView } from '../../Modules/Card/View/CardNewRoleView';
 import { type Preview, previews, see } from '../preview';
 
 const reveal = (card: number, after = 4.5): Preview => ({
   show() {
-    const cards = getInstance(CardManager);
-    cards.GetNewRole(card);
-    cards.ShowNewRole();
+    cards().GetNewRole(card);
+    cards().ShowNewRole();
     return see(CardNewRoleView);
   },
   after,

@@ -1,11 +1,10 @@
-import { getInstance } from '../../Common';
-import { ComicManager } from '../../Modules/Comic/ComicManager';
+import { comics } from '../../Modules/Comic/ComicManager';
 import { ComicAwardView } from '../../Modules/Comic/View/ComicAwardView';
 import { CommonItem } from '../../Modules/Package/View/CommonItem';
 import { previews, views } from '../preview';
 
 const readFor = (seconds: number) => ({
-  show: () => getInstance(ComicManager).startComic(2002),
+  show: () => comics().startComic(2002),
   after: seconds,
 });
 

@@ -1,15 +1,13 @@
-import { getInstance } from '../../Common';
 import { set } from '../../engine';
-import { CardManager } from '../../Modules/Card/CardManager';
+import { cards } from '../../Modules/Card/CardManager';
 import { GoodsType } from '../../Modules/Common/enums';
 import { Global } from '../../Modules/Common/Global';
-import { DrawManager } from '../../Modules/Draw/DrawManager';
+import { draws } from '../../Modules/Draw/DrawManager';
 import { CardDrawItem } from '../../Modules/Draw/View/CardDrawItem';
 import { PanelDrawNew } from '../../Modules/Draw/View/PanelDrawNew';
 import { p_awards } from '../../Modules/Net/Proto';
 import { exhibit, previews, see, touch, views } from '../preview';
 
-const draws = () => getInstance(DrawManager);
 const award = (type: GoodsType, id: number, count = 1) => set(new p_awards(), { type, id, count });
 
 function openPools() {
@@ -23,9 +21,8 @@ const freeIn = (seconds: number) => async () => {
 };
 
 const summary = (newCards: number[], fragments: number[]) => () => {
-  const cards = getInstance(CardManager);
-  cards.AwardNewCard = newCards;
-  cards.OldCarAwards = fragments.map(id => award(10, id, 10));
+  cards().AwardNewCard = newCards;
+  cards().OldCarAwards = fragments.map(id => award(10, id, 10));
   draws().GetAwards = newCards.map(id => award(GoodsType.Card, id));
   draws().ShowAwardView();
 };

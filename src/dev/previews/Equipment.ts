@@ -1,9 +1,8 @@
 import type { Role } from '../../../server/Role';
 import { equipId } from '../../../tables/equipment';
-import { getInstance } from '../../Common';
 import { GoodsType } from '../../Modules/Common/enums';
 import { icons } from '../../Modules/Common/links/icons';
-import { EquipmentManager } from '../../Modules/Equipment/EquipmentManager';
+import { equipment } from '../../Modules/Equipment/EquipmentManager';
 import { EquipItem } from '../../Modules/Equipment/View/EquipItem';
 import { PopviewGotNoWearTip } from '../../Modules/Equipment/View/PopviewGotNoWearTip';
 import { PopviewGotOtherWearTip } from '../../Modules/Equipment/View/PopviewGotOtherWearTip';
@@ -69,7 +68,7 @@ export default previews({
   },
   spareTip: async () => {
     await open();
-    const piece = getInstance(EquipmentManager).getMaxPowerEquipByPart(4);
+    const piece = equipment().getMaxPowerEquipByPart(4);
     if (piece) views().showMessageUI(PopviewGotNoWearTip, [piece.equipId, piece.id]);
   },
   othersTip: {

@@ -2,10 +2,9 @@ import { extrasOf } from '../../../server/areas/equipment';
 import type { Role } from '../../../server/Role';
 import { equipId } from '../../../tables/equipment';
 import { items } from '../../../tables/make';
-import { getInstance } from '../../Common';
 import { set } from '../../engine';
 import { GoodsType } from '../../Modules/Common/enums';
-import { EquipmentManager } from '../../Modules/Equipment/EquipmentManager';
+import { equipment } from '../../Modules/Equipment/EquipmentManager';
 import { EnumViewType } from '../../Modules/Equipment/enums';
 import { PanelEquipmentFuseNew } from '../../Modules/Equipment/View/Compose/PanelEquipmentFuseNew';
 import { Popview_NewEquipComposeSelect } from '../../Modules/Equipment/View/Compose/Popview_NewEquipComposeSelect';
@@ -40,7 +39,7 @@ const wellEquipped = wearing(
 );
 
 async function open(page: EnumViewType, ...taps: string[]) {
-  getInstance(EquipmentManager).OpenView(page);
+  equipment().OpenView(page);
   for (const label of taps) {
     await pass(1);
     await touch(label);
@@ -93,7 +92,7 @@ export default previews({
   starTop: on(DeviceStarUp, wearing([7, 5, 5, 3])),
   starNotEligible() {
     // The tables have no such software yet.
-    set(getInstance(EquipmentManager).getCurEquipByPart(7)!, { star: 0 });
+    set(equipment().getCurEquipByPart(7)!, { star: 0 });
     return open(DeviceStarUp);
   },
 

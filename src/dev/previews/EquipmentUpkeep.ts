@@ -1,9 +1,8 @@
 import type { Role } from '../../../server/Role';
-import { getInstance } from '../../Common';
 import { set } from '../../engine';
 import { GoodsType } from '../../Modules/Common/enums';
 import { icons } from '../../Modules/Common/links/icons';
-import { EquipmentManager } from '../../Modules/Equipment/EquipmentManager';
+import { equipment } from '../../Modules/Equipment/EquipmentManager';
 import { EnumViewType } from '../../Modules/Equipment/enums';
 import { Panel_NewEquipMaintain } from '../../Modules/Equipment/View/Panel_NewEquipMaintain';
 import { Panel_NewEquipmentRefine } from '../../Modules/Equipment/View/Panel_NewEquipmentRefine';
@@ -42,7 +41,7 @@ const withSpareChips: Change = role => {
   role.give([GoodsType.Prop, 2400102, 2], [GoodsType.Prop, 2400103, 1], [GoodsType.Prop, 2400104, 1]);
 };
 
-const open = (page: EnumViewType) => getInstance(EquipmentManager).OpenView(page);
+const open = (page: EnumViewType) => equipment().OpenView(page);
 
 async function maintain(...taps: string[]) {
   open(EnumViewType.Maintain);

@@ -1,6 +1,5 @@
-import { getInstance } from '../../Common';
 import { AwardType, EnumHuntType } from '../../Modules/HuntTreasure/enums';
-import { HuntTreasureManager } from '../../Modules/HuntTreasure/HuntTreasureManager';
+import { hunts } from '../../Modules/HuntTreasure/HuntTreasureManager';
 import type { TreasureRecord } from '../../Modules/HuntTreasure/TreasureRecord';
 import type { HuntPage } from '../../Modules/HuntTreasure/View/HuntPage';
 import { feedHunt, finds, openHunt, showFinds } from '../huntTreasureSteps';
@@ -28,7 +27,7 @@ export default previews({
   pastTheTiers: visit(Equip, { times: 120, state: true }, () => touch('我的记录')),
   private: visit(HuntPrivate, { times: 73 }),
   super: visit(HuntSuper, { times: 108 }),
-  locked: { as: 'newcomer', show: () => getInstance(HuntTreasureManager).OpenHuntView() },
+  locked: { as: 'newcomer', show: () => hunts().OpenHuntView() },
   rules: visit(Equip, null, page => touch(page.BtnIntro.findChild('ClickArea'))),
   shop: visit(Equip, null, () => touch('积分商店')),
   fewPoints: { ...visit(Equip, null, () => touch('积分商店')), before: ({ role }) => role.pay([5, 1130]) },

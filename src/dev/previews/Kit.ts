@@ -1,8 +1,7 @@
 import type { PageHud } from '../../../layouts/kit';
-import { getInstance } from '../../Common';
 import { BaseView } from '../../Core/View/BaseView';
 import { TopBarType } from '../../Modules/UIUpPanel/TopBarType';
-import { UIUpperPanelManager } from '../../Modules/UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../Modules/UIUpPanel/UIUpperPanelManager';
 import { samplePage } from '../gallery/page';
 import { previews, see, views } from '../preview';
 
@@ -18,7 +17,7 @@ class SamplePage extends BaseView {
 const under = (hud: PageHud) => async () => {
   views().openView(SamplePage, [hud]);
   await see(SamplePage);
-  const bars = getInstance(UIUpperPanelManager);
+  const bars = upperPanel();
   bars.ShowUpMonneyUI(hud !== 'none', hud === 'role' ? TopBarType.showRole : TopBarType.showBack);
   bars.ShowBottomSystemBtnUI(hud === 'role');
 };

@@ -1,8 +1,7 @@
-import { getInstance } from '../../Common';
 import { storage } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import { Sex } from '../../Modules/Common/enums';
-import { LoginManager } from '../../Modules/Login/LoginManager';
+import { login } from '../../Modules/Login/LoginManager';
 import { LoginLoadingView } from '../../Modules/Login/View/LoginLoadingView';
 import { PanelCreateRole } from '../../Modules/Login/View/PanelCreateRole';
 import { PanelLoginView } from '../../Modules/Login/View/PanelLoginView';
@@ -39,11 +38,10 @@ export default previews({
     async show() {
       const screen = new LoginLoadingView();
       await exhibit(screen);
-      const login = getInstance(LoginManager);
-      const list = login.serverListData;
-      login.serverListData = null;
+      const list = login().serverListData;
+      login().serverListData = null;
       screen.onServerListLoadOk(null);
-      login.serverListData = list;
+      login().serverListData = list;
     },
   },
   title: { as: 'nobody', show() {}, after: 3 },

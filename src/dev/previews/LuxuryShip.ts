@@ -1,13 +1,10 @@
 import type { Role } from '../../../server/Role';
 import { items } from '../../../tables/make';
-import { getInstance } from '../../Common';
 import { icons } from '../../Modules/Common/links/icons';
-import { LuxuryShipManager } from '../../Modules/LuxuryShip/LuxuryShipManager';
+import { marina } from '../../Modules/LuxuryShip/LuxuryShipManager';
 import { PanelLuxuryShipView } from '../../Modules/LuxuryShip/View/PanelLuxuryShipView';
 import { shipRecord } from '../luxuryShipRecord';
 import { pass, previews, see, touch, touchIcon } from '../preview';
-
-const marina = () => getInstance(LuxuryShipManager);
 
 async function visit(...taps: string[]) {
   await touchIcon(icons.Icon_LuxuryShip);

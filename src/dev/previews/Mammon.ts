@@ -1,8 +1,7 @@
 import type { Role } from '../../../server/Role';
 import { items } from '../../../tables/make';
-import { getInstance } from '../../Common';
 import { icons } from '../../Modules/Common/links/icons';
-import { MammonManager } from '../../Modules/Mammon/MammonManager';
+import { temple } from '../../Modules/Mammon/MammonManager';
 import { EquipMammonView } from '../../Modules/Mammon/View/EquipMammonView';
 import { MammonComposeView } from '../../Modules/Mammon/View/MammonComposeView';
 import { MammonMainView } from '../../Modules/Mammon/View/MammonMainView';
@@ -11,7 +10,7 @@ import { MammonTipView } from '../../Modules/Mammon/View/MammonTipView';
 import { component, feedTemple, fullSet } from '../mammon';
 import { pass, previews, see, seeIcon, touch, touchIcon } from '../preview';
 
-const owned = () => getInstance(MammonManager).mammonComponentData;
+const owned = () => temple().mammonComponentData;
 const feed = (components = owned(), activated = [1, 3]) => feedTemple(components, 3, activated);
 
 async function tap(...steps: string[]) {
@@ -99,8 +98,8 @@ export default previews({
   strengthen: at60(chooseMaterials),
   strengthened: at60(async () => {
     await chooseMaterials();
-    const { id } = getInstance(MammonManager).getMammonComponentByPos(3, 1) ?? {};
-    getInstance(MammonManager).updateMammonComp(component(3, 3, 1, { id, mount: 3, level: 11, exp: 7090 }));
+    const { id } = temple().getMammonComponentByPos(3, 1) ?? {};
+    temple().updateMammonComp(component(3, 3, 1, { id, mount: 3, level: 11, exp: 7090 }));
     feed(owned().filter(({ mount }) => mount));
   }, 0.45),
 });

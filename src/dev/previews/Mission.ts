@@ -1,10 +1,9 @@
 import type { Role } from '../../../server/Role';
 import { mainLine } from '../../../tables/road/mainLine';
-import { getInstance } from '../../Common';
 import { set } from '../../engine';
 import { Global } from '../../Modules/Common/Global';
 import { icons } from '../../Modules/Common/links/icons';
-import { NavigateManager } from '../../Modules/Common/links/NavigateManager';
+import { links } from '../../Modules/Common/links/NavigateManager';
 import { MainTaskBarView } from '../../Modules/Mission/View/MainTaskBarView';
 import { MissionView } from '../../Modules/Mission/View/MissionView';
 import { PanelDailyLive } from '../../Modules/Mission/View/PanelDailyLive';
@@ -28,7 +27,7 @@ async function openTimed() {
 }
 
 function openPage() {
-  getInstance(NavigateManager).openPanel('MissionView');
+  links().openPanel('MissionView');
   return see(MissionView);
 }
 
@@ -37,7 +36,7 @@ export default previews({
   firstDay: {
     as: 'newcomer',
     before: ({ role }) => role.did('stageFight', 2),
-    show: () => getInstance(NavigateManager).openPanel('Panel_Mission'),
+    show: () => links().openPanel('Panel_Mission'),
   },
   boxTip: async () => touch('150', await openDaily()),
   timed: {

@@ -2,13 +2,13 @@ import { getInstance, tell } from '../../Common';
 import { type List, set } from '../../engine';
 import { CommonEnum } from '../../Modules/Common/CommonEnum';
 import { GrowSysManager } from '../../Modules/GrowSys/GrowSysManager';
-import { OrderManager } from '../../Modules/Order/OrderManager';
+import { orders } from '../../Modules/Order/OrderManager';
 import { MsgUI_StageUp } from '../../Modules/Order/View/MsgUI_StageUp';
 import { MsgUI_StageUpFail } from '../../Modules/Order/View/MsgUI_StageUpFail';
 import { MsgUI_StageUpSucc } from '../../Modules/Order/View/MsgUI_StageUpSucc';
 import { PanelOrderComplete } from '../../Modules/Order/View/PanelOrderComplete';
 import type { PanelOrderProduct } from '../../Modules/Order/View/PanelOrderProduct';
-import { ShareManager } from '../../Modules/Share/ShareManager';
+import { ShareManager, shares } from '../../Modules/Share/ShareManager';
 import { feedOrders } from '../OrderFeed';
 import { showFalls } from '../orderOfficeFalls';
 import { openOffice } from '../orderOfficeSteps';
@@ -17,7 +17,6 @@ import { type Preview, pass, previews, see, touch, until } from '../preview';
 type Feed = ReturnType<typeof feedOrders>;
 type Play = (screen: PanelOrderProduct, feed: Feed) => unknown;
 
-const orders = () => getInstance(OrderManager);
 const fighting = (row: number) => until(() => orders().MonsterData?.MonsterID === row);
 const resize = (screen: PanelOrderProduct) => touch(screen.findChild('RolesUI/Btn1'));
 
@@ -89,7 +88,7 @@ export default previews({
   tip: fed(screen => screen.OnClickTip()),
   presents: fed(async screen => {
     const growth = set(getInstance(GrowSysManager), { getLevelBoxList: () => [10, 20] });
-    getInstance(ShareManager).showOrderShareBtn(true);
+    shares().showOrderShareBtn(true);
     tell(CommonEnum.EventKey_RefreshLevelBox);
     Reflect.deleteProperty(growth, 'getLevelBoxList');
     ShareManager.showBtn = false;

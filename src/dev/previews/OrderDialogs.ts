@@ -1,7 +1,6 @@
-import { getInstance } from '../../Common';
 import type { BaseView } from '../../Core/View/BaseView';
 import { OrderState, ProductOrderType } from '../../Modules/Common/enums';
-import { OrderManager } from '../../Modules/Order/OrderManager';
+import { orders } from '../../Modules/Order/OrderManager';
 import { awardsOf } from '../../Modules/Order/rewards';
 import { MsgUI_OrderFail } from '../../Modules/Order/View/MsgUI_OrderFail';
 import { MsgUI_StageUp } from '../../Modules/Order/View/MsgUI_StageUp';
@@ -15,7 +14,6 @@ import { TipInspire } from '../../Modules/Order/View/TipInspire';
 import { feedOrders, orderRecord } from '../OrderFeed';
 import { pass, previews, see, touch, until, views } from '../preview';
 
-const orders = () => getInstance(OrderManager);
 const { TodayOrder } = ProductOrderType;
 
 const list = (page: number, then?: () => unknown) => async () => {

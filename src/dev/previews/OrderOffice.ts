@@ -1,10 +1,8 @@
-import { getInstance, tell } from '../../Common';
-import { CardManager } from '../../Modules/Card/CardManager';
-import { OrderManager } from '../../Modules/Order/OrderManager';
+import { tell } from '../../Common';
+import { cards } from '../../Modules/Card/CardManager';
+import { OrderManager, orders } from '../../Modules/Order/OrderManager';
 import { employ, fightWith } from '../orderOfficeSteps';
 import { pass, previews, touch, until } from '../preview';
-
-const orders = () => getInstance(OrderManager);
 
 async function falls(count: number) {
   await fightWith(12);
@@ -18,7 +16,7 @@ const newcomer = (after: number) => ({
   after,
   async show() {
     await fightWith(0);
-    employ(getInstance(CardManager).HasCardCount() + 1);
+    employ(cards().HasCardCount() + 1);
   },
 });
 

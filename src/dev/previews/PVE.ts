@@ -1,10 +1,9 @@
 import type { Role } from '../../../server/Role';
 import { checkpoint } from '../../../tables/stages';
-import { getInstance } from '../../Common';
 import { icons } from '../../Modules/Common/links/icons';
 import { OperaManager } from '../../Modules/Opera/OperaManager';
 import { OperaView } from '../../Modules/Opera/View/OperaView';
-import { PVEManager } from '../../Modules/PVE/PVEManager';
+import { stages } from '../../Modules/PVE/PVEManager';
 import { PVEStageView } from '../../Modules/PVE/View/PVEStageView';
 import { StageTip } from '../../Modules/PVE/View/StageTip';
 import { exhibit, previews, see, touch, touchIcon } from '../preview';
@@ -38,7 +37,7 @@ const marker = (place: number, isLocked: boolean) => {
 };
 
 export default previews({
-  firstDay: { as: 'newcomer', show: () => getInstance(PVEManager).JumpToStage(null, false) },
+  firstDay: { as: 'newcomer', show: () => stages().JumpToStage(null, false) },
   oldTown: () => openMap(1),
   downtown: () => openMap(),
   starBay: { before: passedUpTo(3004), show: () => openMap() },

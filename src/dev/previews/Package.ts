@@ -1,5 +1,4 @@
-import { getInstance } from '../../Common';
-import { PackageManager } from '../../Modules/Package/PackageManager';
+import { bag } from '../../Modules/Package/PackageManager';
 import { ItemTip } from '../../Modules/Package/View/ItemTip';
 import { pass, previews, see, touch } from '../preview';
 
@@ -18,9 +17,8 @@ export default previews({
   async tipInBag({ role }) {
     role.give([10, coffee, 3]);
     await pass(1);
-    const bag = getInstance(PackageManager);
-    bag.clickPackItem = bag.GetOnePackGoodByTypeId(coffee);
-    bag.tipOnlyShowFromBtn = false;
+    bag().clickPackItem = bag().GetOnePackGoodByTypeId(coffee);
+    bag().tipOnlyShowFromBtn = false;
     ItemTip.showTip(coffee);
   },
   oneSource: () => showSources(coffee),

@@ -5,7 +5,7 @@ import { Global } from '../../Modules/Common/Global';
 import { icons } from '../../Modules/Common/links/icons';
 import { FightPointView } from '../../Modules/GrowSys/View/FightPointView';
 import { LoginModel } from '../../Modules/Login/LoginModel';
-import { PackageManager } from '../../Modules/Package/PackageManager';
+import { bag } from '../../Modules/Package/PackageManager';
 import { OpenFunction } from '../../Modules/Player/View/OpenFunction';
 import { PanelLevelUp } from '../../Modules/Player/View/PanelLevelUp';
 import { Pop_LevelUp } from '../../Modules/Player/View/Pop_LevelUp';
@@ -40,8 +40,7 @@ export default previews({
   fightPoint: { show: () => views().popView(FightPointView, [12800], LayerType.UIMessage), after: 0.6 },
 
   rename() {
-    const bag = getInstance(PackageManager);
-    bag.UsePgood(bag.GetPackGoodsByTypeId(renameCard)[0]);
+    bag().UsePgood(bag().GetPackGoodsByTypeId(renameCard)[0]);
   },
 
   quickUse: ({ role }) => role.give([10, welcomePack, 2]),

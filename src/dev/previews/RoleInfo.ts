@@ -1,7 +1,6 @@
 import { people } from '../../../server/people';
-import { getInstance } from '../../Common';
 import { EnumInfoType, EnumShowRoleInfoType } from '../../Modules/RoleInfo/enums';
-import { RoleInfoManager } from '../../Modules/RoleInfo/RoleInfoManager';
+import { profiles } from '../../Modules/RoleInfo/RoleInfoManager';
 import { RoleDetailView } from '../../Modules/RoleInfo/View/RoleDetailView';
 import { previews, see, touch } from '../preview';
 import { openCardOf } from '../rankSteps';
@@ -15,8 +14,7 @@ async function openDetail(name: string, tab?: string) {
 export default previews({
   stranger: () => openCardOf('顾北辰'),
   friend: () => openCardOf('南风知我意'),
-  onIsland: () =>
-    getInstance(RoleInfoManager).ShowRoleInfo(people[46].role_id, EnumShowRoleInfoType.Default, EnumInfoType.Paradise),
+  onIsland: () => profiles().ShowRoleInfo(people[46].role_id, EnumShowRoleInfoType.Default, EnumInfoType.Paradise),
   equipment: () => openDetail('一颗柠檬精'),
   beginner: () => openDetail('隔壁阿木'),
   soulMate: () => openDetail('顾北辰', '知己'),

@@ -1,6 +1,5 @@
-import { getInstance } from '../../Common';
 import { icons } from '../../Modules/Common/links/icons';
-import { SDKManager } from '../../Modules/GameSDK/SDKManager';
+import { sdk } from '../../Modules/GameSDK/SDKManager';
 import { PanelSettingView } from '../../Modules/Setting/View/PanelSettingView';
 import { previews, see, touch, touchIcon } from '../preview';
 
@@ -9,11 +8,10 @@ export default previews({
 
   /** Phones whose shop knows several accounts offer a change. */
   async accounts() {
-    const sdk = getInstance(SDKManager);
-    sdk.IsSuportSwitchAcc = true;
+    sdk().IsSuportSwitchAcc = true;
     await touchIcon(icons.Icon_Setting);
     await see(PanelSettingView);
-    sdk.IsSuportSwitchAcc = false;
+    sdk().IsSuportSwitchAcc = false;
   },
 
   async feedback() {

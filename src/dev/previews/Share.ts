@@ -1,8 +1,7 @@
-import { getInstance } from '../../Common';
 import { set } from '../../engine';
-import { GrowSysManager } from '../../Modules/GrowSys/GrowSysManager';
-import { OrderManager } from '../../Modules/Order/OrderManager';
-import { ShareManager } from '../../Modules/Share/ShareManager';
+import { growth } from '../../Modules/GrowSys/GrowSysManager';
+import { orders } from '../../Modules/Order/OrderManager';
+import { shares } from '../../Modules/Share/ShareManager';
 import { GroupSharePanel } from '../../Modules/Share/View/GroupSharePanel';
 import { PanelGift } from '../../Modules/Share/View/PanelGift';
 import { PanelLevelBox } from '../../Modules/Share/View/PanelLevelBox';
@@ -10,12 +9,12 @@ import { SharePanel } from '../../Modules/Share/View/SharePanel';
 import { previews, views } from '../preview';
 
 /** Gold grows with the company's capacity, which is 0 while there are no orders. */
-const feedCapacity = () => getInstance(OrderManager).EventKey_UpdateRoleAttrCB();
+const feedCapacity = () => orders().EventKey_UpdateRoleAttrCB();
 
 export default previews({
   days: () => views().openView(SharePanel),
   counted() {
-    set(getInstance(ShareManager), { shareBCount: 2, shareBtakes: [1] });
+    set(shares(), { shareBCount: 2, shareBtakes: [1] });
     views().openView(SharePanel);
   },
   gold() {
@@ -28,7 +27,7 @@ export default previews({
     views().popView(PanelGift);
   },
   levelBox() {
-    getInstance(GrowSysManager).getLevelBoxList = () => [40];
+    growth().getLevelBoxList = () => [40];
     views().popView(PanelLevelBox);
   },
 });

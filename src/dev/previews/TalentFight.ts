@@ -1,16 +1,13 @@
-import { getInstance } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { set } from '../../engine';
 import { m_club_start_toc } from '../../Modules/Net/Proto';
-import { TalentFightManager } from '../../Modules/TalentFight/TalentFightManager';
+import { clubs } from '../../Modules/TalentFight/TalentFightManager';
 import { PanelTalentBattle } from '../../Modules/TalentFight/View/PanelTalentBattle';
 import { PanelTalentLose } from '../../Modules/TalentFight/View/PanelTalentLose';
 import { PanelTalentPreBattle } from '../../Modules/TalentFight/View/PanelTalentPreBattle';
 import { PanelTalentWin } from '../../Modules/TalentFight/View/PanelTalentWin';
 import { answerAlert, pass, previews, see } from '../preview';
 import { befriend, floorOf, openClubs } from '../talentFightSteps';
-
-const clubs = () => getInstance(TalentFightManager);
 
 export default previews({
   ladder: openClubs,

@@ -1,8 +1,7 @@
-import { getInstance } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { set } from '../../engine';
 import { m_prestige_start_toc } from '../../Modules/Net/Proto';
-import { TitleManager } from '../../Modules/Title/TitleManager';
+import { promotions } from '../../Modules/Title/TitleManager';
 import { PanelTitleBattle } from '../../Modules/Title/View/PanelTitleBattle';
 import { PanelTitleBattleLose } from '../../Modules/Title/View/PanelTitleBattleLose';
 import { PanelTitleBattleWin } from '../../Modules/Title/View/PanelTitleBattleWin';
@@ -38,7 +37,7 @@ export default previews({
   },
   async ownBattle({ role }) {
     const start = set(new m_prestige_start_toc(), { role_score: 2600, npc_score: 3900 });
-    getInstance(TitleManager).startTitleBattle(start);
+    promotions().startTitleBattle(start);
     await see(PanelTitleBattle);
     await pass(6);
     role.push('m_prestige_buff_toc', { succ: true, id: role.id, buff: 1 });

@@ -4,7 +4,7 @@ import { icons } from '../../Modules/Common/links/icons';
 import { p_kvi } from '../../Modules/Net/Proto';
 import { WealType } from '../../Modules/Weal/enums';
 import { PanelFirstRechargeView } from '../../Modules/Weal/View/PanelFirstRechargeView';
-import { weal } from '../../Modules/Weal/View/shared';
+import { weal } from '../../Modules/Weal/WealManager';
 import { previews, touch, touchIcon, views } from '../preview';
 import { leapTo, openWelfare } from '../wealSteps';
 

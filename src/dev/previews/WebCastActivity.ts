@@ -1,9 +1,8 @@
 import { formTeam } from '../../../server/areas/team';
 import { people, portraitOf } from '../../../server/people';
-import { getInstance } from '../../Common';
 import { icons } from '../../Modules/Common/links/icons';
 import { PanelShop } from '../../Modules/Dust/View/PanelShop';
-import { WebCastManager } from '../../Modules/WebCast/WebCastManager';
+import { room } from '../../Modules/WebCast/WebCastManager';
 import { LineType, ShowType } from '../../Modules/WebCastActivity/enums';
 import { FansInteractionView } from '../../Modules/WebCastActivity/View/FansInteractionView';
 import { PanelWebCastActivity } from '../../Modules/WebCastActivity/View/PanelWebCastActivity';
@@ -13,7 +12,7 @@ import { nextLine, openProgramme, playFor, startShow } from '../webCastActivityS
 
 const hosts = { fans: 10004, car: 10006, gomoku: 10008, hotMoment: 10009 };
 
-const visit = (host: number) => () => getInstance(WebCastManager).goToRoomOf(host);
+const visit = (host: number) => () => room().goToRoomOf(host);
 
 const leader = { ...people[0], head: portraitOf(people[0]) };
 const offlineFriend = 10005;

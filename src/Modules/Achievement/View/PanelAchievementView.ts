@@ -1,16 +1,16 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { claimOrder } from '../../Activity/items';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { TabExComponet } from '../../Common/tabs/TabExComponet';
 import type { AchievementData } from '../AchievementData';
-import { AchievementManager } from '../AchievementManager';
+import { achievements } from '../AchievementManager';
 import { AchievementItem } from './AchievementItem';
 
 const kinds = ['角色', '养成', '设备', '挑战'];
 
-const goalsOf = (kind: number) => getInstance(AchievementManager).getAchievementListByKind(kind);
+const goalsOf = (kind: number) => achievements().getAchievementListByKind(kind);
 
 /** The player's goals by their kind. It turns by itself to the first kind that has something to claim. */
 export class PanelAchievementView extends ui.Achievement.Panel_AchievementUI {

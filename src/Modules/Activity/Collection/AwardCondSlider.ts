@@ -1,7 +1,7 @@
-import { getInstance, tell } from '../../../Common';
+import { tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Label, type LayoutNode, type Picture, type Sprite, Tween } from '../../../engine';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import type { EnumSliderType } from '../enums';
 import { EventAwardGetClick } from '../events';
 import type { BarAward } from '../records';
@@ -28,7 +28,7 @@ class SliderCond extends SliderCondItem<SliderCondData, [EnumSliderType]> {
     const isWaiting = data.val.value > 0;
     this.root.findChild('ImgRedPoint').visible = isWaiting;
     this.icon.gray = !isWaiting;
-    const goods = getInstance(PackageManager).GetGeneralBaseCfg(data.itemID);
+    const goods = bag().GetGeneralBaseCfg(data.itemID);
     if (goods) loadPicture(this.icon, goods.icon);
   }
 

@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Picture, type Sprite, set, Tween } from '../../../engine';
 import type { WeekAct_CruiseItems } from '../../Config/Tables';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { Effect } from '../Effect';
 
 const iconLift = 32;
@@ -38,7 +37,7 @@ export class PathItem {
   }
 
   get iconPath() {
-    return (this.cfg && getInstance(PackageManager).GetGeneralBaseCfg(this.cfg.typeID)?.icon) ?? '';
+    return (this.cfg && bag().GetGeneralBaseCfg(this.cfg.typeID)?.icon) ?? '';
   }
 
   SetData(cfg: WeekAct_CruiseItems | null) {

@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { ActCenterItemData } from '../ActCenterItemData';
 import { ActivityHandlerGenerator } from '../ActivityHandlerGenerator';
 import { activities } from '../ActivityManager';
@@ -33,8 +32,8 @@ export class ActivityCenterView extends ui.Activity.ActivityCenterViewUI {
 
   override onShow() {
     this.SetData();
-    getInstance(UIUpperPanelManager).ShowBottomSystemBtnUI(false);
-    getInstance(UIUpperPanelManager).ShowUpMonneyUI(true);
+    upperPanel().ShowBottomSystemBtnUI(false);
+    upperPanel().ShowUpMonneyUI(true);
   }
 
   override onDispose() {

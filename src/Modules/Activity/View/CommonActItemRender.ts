@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
-import { NavigateManager } from '../../Common/links/NavigateManager';
+import { links } from '../../Common/links/NavigateManager';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { CommonActivityItem } from '../../Config/Tables';
 import type { p_party_item } from '../../Net/Proto';
@@ -53,6 +53,6 @@ export class CommonActItemRender extends BaseItemRender<Cell> {
 
   private go() {
     views().closeView2(ActivityCenterView);
-    getInstance(NavigateManager).OnLink(this.data.cfg.link_id);
+    links().OnLink(this.data.cfg.link_id);
   }
 }

@@ -1,8 +1,8 @@
-import { eventKey, getInstance, tell } from '../../../Common';
+import { eventKey, tell } from '../../../Common';
 import * as ui from '../../../ui';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { CheckBtn } from '../../Order/View/CheckBtn';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { tellClosed } from '../../TipAlert/tellClosed';
 
 const diamond = "<img src='Common/token_diamond.png' width='26' height='26'></img>";
@@ -23,7 +23,7 @@ export class MsgUI_WeekendCommitAlert extends ui.Activity.MsgUI_CommitAlertUI {
   }
 
   override onShow(typeId: number, priceOfOne: number, price: number, _commits: number) {
-    const name = getInstance(PackageManager).GetGeneralBaseCfg(typeId)?.name ?? '小猪灯笼';
+    const name = bag().GetGeneralBaseCfg(typeId)?.name ?? '小猪灯笼';
     this.unasked.ChangeSelect(!MsgUI_WeekendCommitAlert.AutoShowCheckBtn);
     this.txt_msg.innerHTML =
       inked(`缺少${Math.floor(price / priceOfOne)}个${name}, 是否花费`) + diamond + inked(`${price}代替 ?`);

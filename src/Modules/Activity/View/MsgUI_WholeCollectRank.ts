@@ -1,10 +1,10 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { p_rank_row } from '../../Net/Proto';
-import { ActivityManager } from '../ActivityManager';
+import { activities } from '../ActivityManager';
 import { EventRankListChange } from '../events';
 
 type Cell = ui.Activity.MagUI_WholeCollectRankUI.ListRank;
@@ -41,7 +41,7 @@ export class MsgUI_WholeCollectRank extends ui.Activity.MagUI_WholeCollectRankUI
   }
 
   UpdateView() {
-    const { rows, self } = getInstance(ActivityManager).serverCollectRanks ?? {};
+    const { rows, self } = activities().serverCollectRanks ?? {};
     this.ListRank.array = rows?.toSorted((a, b) => a.row - b.row) ?? [];
     this.empty.visible = !rows?.length;
     this.own.visible = !!self;

@@ -1,6 +1,5 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
-import { NavigateManager } from '../../Common/links/NavigateManager';
+import { links } from '../../Common/links/NavigateManager';
 import { countDown, stopCountDown } from '../../Common/time/countDown';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import { ActivityManager, activities } from '../ActivityManager';
@@ -28,7 +27,7 @@ export class PanelParty extends ui.Vip.Panel_PartyUI {
       pointsId: ActivityManager.hiId,
       activityId: () => activities().getOpenParty()?.id,
       awardsOf: ({ awards }) => (Array.isArray(awards) ? awards : []),
-      follow: link => getInstance(NavigateManager).OnLink(link),
+      follow: link => links().OnLink(link),
     });
   }
 

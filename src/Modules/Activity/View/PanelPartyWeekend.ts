@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
-import { NavigateManager } from '../../Common/links/NavigateManager';
+import { links } from '../../Common/links/NavigateManager';
 import { ActivityManager, activities } from '../ActivityManager';
 import { EnumActCfgPage, EnumWeekendActType, FinishType } from '../enums';
 import { periodText } from '../period';
@@ -30,7 +29,7 @@ export class PanelPartyWeekend extends ui.Vip.Panel_PartyWeekendUI {
       awardsOf: ({ id }) => activities().GetActRechargeAwards(id, Global.role_base.level)?.items,
       follow(link) {
         activities().ShowWeekendView(false);
-        getInstance(NavigateManager).OnLink(link);
+        links().OnLink(link);
       },
     });
   }

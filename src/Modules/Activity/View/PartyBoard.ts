@@ -4,7 +4,7 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import type { CommonActivityItem } from '../../Config/Tables';
 import type { AnyAward } from '../../Package/View/AwardRow';
-import { ActivityManager } from '../ActivityManager';
+import { activities } from '../ActivityManager';
 import { ActivityModel } from '../ActivityModel';
 import { isClaimable, isClaimed, isFinished, progressOf } from '../items';
 
@@ -26,7 +26,7 @@ interface Party {
   follow(link: number): void;
 }
 
-const itemOf = (id: number) => getInstance(ActivityManager).getPartyItem(id);
+const itemOf = (id: number) => activities().getPartyItem(id);
 const pointsOf = ({ pointsId }: Party) => itemOf(pointsId)?.cur ?? 0;
 
 /** A party's points, the goals that bring them and the awards that they bring. */

@@ -4,12 +4,12 @@ import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { needsTopUp } from '../../Common/money/needsTopUp';
 import type { shop } from '../../Config/Tables';
-import { DustShopManager } from '../../Dust/DustShopManager';
+import { shops } from '../../Dust/DustShopManager';
 import { DustShopModel } from '../../Dust/DustShopModel';
 import { byOrder } from '../../Dust/entries';
 import type { p_shop_goods } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { ActivityManager } from '../ActivityManager';
+import { activities } from '../ActivityManager';
 import { ActivityModel } from '../ActivityModel';
 
 type Cell = ui.Activity.Popview_DailyLimitBuyUI.ListItems;
@@ -32,7 +32,7 @@ class ListShopItemItem extends BaseItemRender<Cell> {
     this.offer = offer;
     const { entry, row } = offer;
     const cell = this.nodeItem;
-    const left = row.server_cnt - (getInstance(ActivityManager).getDailyServerCount(entry.id) ?? 0);
+    const left = row.server_cnt - (activities().getDailyServerCount(entry.id) ?? 0);
     this.item.setDataByTypeId(entry.type_id, entry.amount, true);
     cell.TxtMoney.text = String(entry.price);
     cell.TxtBuyTimes.text = `${row.daily_cnt - entry.daily_cnt}/${row.daily_cnt}`;
@@ -50,7 +50,7 @@ class ListShopItemItem extends BaseItemRender<Cell> {
 }
 
 function withRow(entry: p_shop_goods): Offer[] {
-  const row = getInstance(DustShopManager).getCfg(entry.id);
+  const row = shops().getCfg(entry.id);
   if (!row) Debug.logWarn(`The table shop has no row ${entry.id}`);
   return row ? [{ entry, row }] : [];
 }
@@ -70,7 +70,7 @@ export class Popview_DailyLimitBuy extends ui.Activity.Popview_DailyLimitBuyUI {
     this.ListItems.array = [];
     bus().on(CommonEnum.EventKey_MoneyUpdt, this, () => this.ListItems.refresh());
     Popview_DailyLimitBuy.instance = this;
-    const { weekMidView } = getInstance(ActivityManager);
+    const { weekMidView } = activities();
     if (weekMidView) weekMidView.ChildView = this;
   }
 
@@ -89,6 +89,6 @@ export class Popview_DailyLimitBuy extends ui.Activity.Popview_DailyLimitBuyUI {
   }
 
   UpdateView() {
-    this.ListItems.array = getInstance(ActivityManager).dailyList.sort(byOrder).flatMap(withRow);
+    this.ListItems.array = activities().dailyList.sort(byOrder).flatMap(withRow);
   }
 }

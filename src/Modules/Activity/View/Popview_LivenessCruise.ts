@@ -1,4 +1,4 @@
-import { bus, eventKey, getInstance } from '../../../Common';
+import { bus, eventKey } from '../../../Common';
 import { SkeletonPlayer, Sprite, set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { RegisterTimer, TimerType } from '../../BusyCompetition/Data/RegisterTimer';
@@ -6,9 +6,9 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { showRulesOf } from '../../Common/texts/showRules';
 import { rowsById } from '../../Config/rowsById';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import { heldOf } from '../../Package/heldOf';
-import { PlayerManager } from '../../Player/PlayerManager';
+import { player } from '../../Player/PlayerManager';
 import { tellClosed } from '../../TipAlert/tellClosed';
 import { activities } from '../ActivityManager';
 import { DesAnimItem } from '../Cruise/DesAnimItem';
@@ -43,7 +43,7 @@ export class Popview_LivenessCruise extends ui.Activity.Popview_LivenessCruiseUI
 
   override onInit() {
     this.addChildAt(this.role, this.getChildIndex(this.ClickMask)).addChild(this.figure);
-    this.figure.load(getInstance(GrowSysManager).getMyFashionSKUrl(), () => this.RoleSkAni('idle'));
+    this.figure.load(growth().getMyFashionSKUrl(), () => this.RoleSkAni('idle'));
     this.grids[goal].ShowDesAnim(true);
     this.BtnWalk.on('click', this, this.OnWalkBtn);
     this.BtnIntro.on('click', this, () => showRulesOf(rulesTitle, rulesText));
@@ -174,7 +174,7 @@ export class Popview_LivenessCruise extends ui.Activity.Popview_LivenessCruiseUI
     this.grids[this.curGrid].WalkEnd();
     const walk = activities().travelWalkToc;
     const awards = [...(walk?.pass_awards ?? []), ...(walk?.awards ?? [])];
-    if (awards.length) getInstance(PlayerManager).ShowAwardsTip(awards);
+    if (awards.length) player().ShowAwardsTip(awards);
   }
 
   private ReShowAllItem() {
@@ -182,6 +182,6 @@ export class Popview_LivenessCruise extends ui.Activity.Popview_LivenessCruiseUI
   }
 
   private RoleSkAni(actName: 'idle' | 'walk') {
-    this.figure.play(`${actName}_${getInstance(GrowSysManager).getHeadByHeroId(Global.role_base.hero_id)}`);
+    this.figure.play(`${actName}_${growth().getHeadByHeroId(Global.role_base.hero_id)}`);
   }
 }

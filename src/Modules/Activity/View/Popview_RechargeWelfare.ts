@@ -1,11 +1,11 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { EquipmentManager } from '../../Equipment/EquipmentManager';
 import type { p_party } from '../../Net/Proto';
-import { ActivityManager } from '../ActivityManager';
+import { activities } from '../ActivityManager';
 import { EnumActCfgPage, EnumViewType, EnumWeekendActType } from '../enums';
 import { EventPartyViewChange } from '../events';
 import { activityRow, type Reward, rewardsOf } from '../rewards';
@@ -25,7 +25,7 @@ type Cell = ui.Activity.Popview_RechargeWelfareUI.ListItems;
 function drawRow(cell: Cell, reward: Reward) {
   const { item, need } = reward;
   const { TxtWord, TxtVal } = cell;
-  const wording = getInstance(ActivityManager).rechargeTipTxts[Popview_RechargeWelfare.SelectViewType] ?? '';
+  const wording = activities().rechargeTipTxts[Popview_RechargeWelfare.SelectViewType] ?? '';
   TxtWord.text = wording.replaceAll('{0}', String(need));
   TxtVal.text = `${item.cur}/${need}`;
   follow(TxtVal, TxtWord, 9);
@@ -49,7 +49,7 @@ export class Popview_RechargeWelfare extends ui.Activity.Popview_RechargeWelfare
   override onInit() {
     BaseItemRender.setListHandler(this.ListItems, drawRow);
     this.OnClickViewType(EnumViewType.LeiChongFuli);
-    const { weekMidView } = getInstance(ActivityManager);
+    const { weekMidView } = activities();
     if (weekMidView) weekMidView.ChildView = this;
   }
 
@@ -86,7 +86,7 @@ export class Popview_RechargeWelfare extends ui.Activity.Popview_RechargeWelfare
 
   private get activity() {
     const kind = kinds[Popview_RechargeWelfare.SelectViewType];
-    return kind ? getInstance(ActivityManager).GetServerActByPage(EnumActCfgPage.ZhouZhongHuoDong, kind) : null;
+    return kind ? activities().GetServerActByPage(EnumActCfgPage.ZhouZhongHuoDong, kind) : null;
   }
 
   private ChangeSelectViewBtn(type: EnumViewType) {

@@ -4,17 +4,17 @@ import type * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { AwardState, ShopType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
-import { NavigateManager } from '../../Common/links/NavigateManager';
+import { links } from '../../Common/links/NavigateManager';
 import { needsTopUp } from '../../Common/money/needsTopUp';
 import { awardState, type ClaimWords, showClaim } from '../../Common/nodes/claims';
 import { config } from '../../Config/ConfigManager';
-import { DustShopManager } from '../../Dust/DustShopManager';
+import { shops } from '../../Dust/DustShopManager';
 import { DustShopModel } from '../../Dust/DustShopModel';
 import { canPay } from '../../Dust/purchaseCount';
 import { Tips } from '../../TipAlert/Tips';
-import { WebCastManager } from '../../WebCast/WebCastManager';
-import { WebCastActivityManager } from '../../WebCastActivity/WebCastActivityManager';
-import { ActivityManager } from '../ActivityManager';
+import { room } from '../../WebCast/WebCastManager';
+import { shows } from '../../WebCastActivity/WebCastActivityManager';
+import { activities } from '../ActivityManager';
 import { ActivityModel } from '../ActivityModel';
 import { SevenDayTab } from '../enums';
 import { isClaimable, isClaimed } from '../items';
@@ -28,8 +28,8 @@ const brokenRow = '配置错误无法执行';
 
 const isShop = () => Panel_SevenDay.Instance?.CurTabIndex === SevenDayTab.shop;
 const taskRow = (id: number) => config().GetConfigByIdAync('task_seven', id);
-const offerRow = (id: number) => getInstance(DustShopManager).getCfg(id);
-const targetOf = (id: number) => getInstance(ActivityManager).GetSevenTargetById(id);
+const offerRow = (id: number) => shops().getCfg(id);
+const targetOf = (id: number) => activities().GetSevenTargetById(id);
 
 /** A target of the seven days or, on the last tab, an offer of their shop. */
 export class SevenDayRender extends BaseItemRender<Cell> {
@@ -114,8 +114,8 @@ export class SevenDayRender extends BaseItemRender<Cell> {
 
 /** Follows a link. A guest in somebody's live room is asked to leave it first. */
 function follow(link: number) {
-  const rooms = getInstance(WebCastManager);
-  if (!getInstance(WebCastActivityManager).isMyRoom && rooms.otherWebCastInfo) return rooms.askToLeave();
+  const rooms = room();
+  if (!shows().isMyRoom && rooms.otherWebCastInfo) return rooms.askToLeave();
   Panel_SevenDay.Instance?.closePanel();
-  getInstance(NavigateManager).OnLink(link);
+  links().OnLink(link);
 }

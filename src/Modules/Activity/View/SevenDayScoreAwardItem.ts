@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import type { Box, Label, Picture, SkeletonPlayer } from '../../../engine';
-import { ActivityManager } from '../ActivityManager';
+import { activities } from '../ActivityManager';
 import { ActivityModel } from '../ActivityModel';
 
 /** A box on the bar of the seven days. It wobbles while it can be claimed; otherwise a tap looks into it. */
@@ -21,7 +21,7 @@ export class SevenDayScoreAwardItem {
 
   updateItem() {
     const { node, box, giftBone } = this;
-    const activity = getInstance(ActivityManager);
+    const activity = activities();
     this.canGet = activity.canOpenSevenBox(box);
     node.findChild<Label>('textCount').text = activity.newSevenScoreCfg[box - 1]?.global_number ?? '';
     // Until its skeleton is there, the still picture stands in.

@@ -5,7 +5,7 @@ import { config } from '../../Config/ConfigManager';
 import type { p_party_item } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
-import { ActivityManager } from '../ActivityManager';
+import { activities } from '../ActivityManager';
 import { ActivityModel } from '../ActivityModel';
 import { isClaimable, isClaimed } from '../items';
 
@@ -15,7 +15,7 @@ const grandPrize = 4;
 
 /** An award of the activity that counts the seven days' points. No screen lists these at present. */
 export class SevenDayScoreRender extends BaseItemRender {
-  private readonly activityId = getInstance(ActivityManager).GetSevenScoreId();
+  private readonly activityId = activities().GetSevenScoreId();
   private readonly item = new CommonItem(true, 0.7);
   private step: Step | null = null;
 

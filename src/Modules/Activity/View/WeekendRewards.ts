@@ -1,7 +1,7 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import type { Label, List } from '../../../engine';
-import { ActivityManager } from '../ActivityManager';
+import { ActivityManager, activities } from '../ActivityManager';
 import type { EnumWeekendActType } from '../enums';
 import { periodText } from '../period';
 import { type Reward, rewardsOf, weekendActivity } from '../rewards';
@@ -20,7 +20,7 @@ export class WeekendRewards {
     private readonly name: string,
   ) {
     page.ListItems.array = [];
-    const { weekendView } = getInstance(ActivityManager);
+    const { weekendView } = activities();
     if (weekendView) weekendView.ChildView = page;
   }
 

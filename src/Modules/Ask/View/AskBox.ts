@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import type { Box, Label, Picture } from '../../../engine';
 import type { question_awards } from '../../Config/Tables';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { ItemTip } from '../../Package/View/ItemTip';
-import { AskManager } from '../AskManager';
+import { asks } from '../AskManager';
 import { QuizState } from '../rules';
 
 /** An award on the score bar. */
@@ -17,12 +16,12 @@ export class AskBox {
     node.findChild('Icon').visible = false;
     node.findChild<Label>('Text').text = row.score;
     node.findChild<Label>('numTxt').text = count;
-    node.findChild<Picture>('iconLogo').skin = getInstance(PackageManager).GetGeneralBaseCfg(shownId)?.icon ?? null;
+    node.findChild<Picture>('iconLogo').skin = bag().GetGeneralBaseCfg(shownId)?.icon ?? null;
     node.on('click', this, () => ItemTip.showTip(goodsId));
   }
 
   update() {
-    const { info } = getInstance(AskManager);
+    const { info } = asks();
     // The first award asks for no points, but for taking part.
     const hasRun = !!info && info.state !== QuizState.notJoined;
     this.node.findChild('Icon').visible = hasRun && info.score >= this.row.score;

@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
-import { AskManager } from '../AskManager';
+import { asks } from '../AskManager';
 import { AskModel } from '../AskModel';
 import { type Askvo, QuizState, quiz, Verdict } from '../rules';
 import { AskView } from './AskView';
@@ -26,7 +26,7 @@ export class AskItem extends BaseItemRender<Cell> {
 
   SetData(option: Askvo, place: number) {
     const { t1, right, error } = this.nodeItem;
-    const { info, view } = getInstance(AskManager);
+    const { info, view } = asks();
     const verdict = info && AskView.showAsk(info.state) ? info.answer : null;
     const isRight = option.index === view?.askCfg?.answer;
     const isBlamed = verdict === Verdict.timedOut || (verdict === Verdict.wrong && option.index === AskItem.sendIndex);
@@ -37,7 +37,7 @@ export class AskItem extends BaseItemRender<Cell> {
   }
 
   private choose() {
-    if (!this.option || getInstance(AskManager).info?.state !== QuizState.answering) return;
+    if (!this.option || asks().info?.state !== QuizState.answering) return;
     if (getInstance(AskModel).m_question_answer_tos(this.option.index)) AskItem.sendIndex = this.option.index;
   }
 

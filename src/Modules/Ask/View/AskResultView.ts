@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
-import { SoundManager } from '../../Sound/SoundManager';
-import { AskManager } from '../AskManager';
+import { sounds } from '../../Sound/SoundManager';
+import { asks } from '../AskManager';
 
 /** How the run went, and what it has brought. */
 export class AskResultView extends ui.Activity.Panel_AskResultUI {
@@ -11,16 +10,16 @@ export class AskResultView extends ui.Activity.Panel_AskResultUI {
   }
 
   override onShow() {
-    const { awards = [], count = 0, score = 0 } = getInstance(AskManager).info ?? {};
+    const { awards = [], count = 0, score = 0 } = asks().info ?? {};
     this.list.show(awards);
     this.t1.text = count;
     this.t2.text = score;
     this.turning.play(0, true);
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+    sounds().PlaySound(EnumSoundType.StageWin);
   }
 
   private leave() {
     this.close();
-    getInstance(AskManager).view?.close();
+    asks().view?.close();
   }
 }

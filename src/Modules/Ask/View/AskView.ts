@@ -3,22 +3,22 @@ import { views } from '../../../Core/View/UIManager';
 import { type Box, set } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { ChatManager } from '../../Chat/ChatManager';
+import { chat } from '../../Chat/ChatManager';
 import { ChatModel } from '../../Chat/ChatModel';
 import { PanelChat } from '../../Chat/View/PanelChat';
 import { ChatMsgType, EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { rowsOf } from '../../Config/rowsOf';
 import type { question_answer } from '../../Config/Tables';
-import { GuildManager } from '../../Guild/GuildManager';
+import { guilds } from '../../Guild/GuildManager';
 import type { p_question } from '../../Net/Proto';
 import { RankId } from '../../Rank/enums';
 import { RankPop } from '../../Rank/View/RankPop';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { AskIcon } from '../AskIcon';
-import { AskManager } from '../AskManager';
+import { asks } from '../AskManager';
 import { AskModel } from '../AskModel';
 import { QuizState, quiz, Verdict } from '../rules';
 import { AskBox } from './AskBox';
@@ -49,7 +49,6 @@ const patter: Record<number, string> = {
   [QuizState.doneToday]: '今天真精彩，\n明天再见啦！',
 };
 
-const asks = () => getInstance(AskManager);
 const model = () => getInstance(AskModel);
 
 /** The quiz show. */
@@ -67,7 +66,7 @@ export class AskView extends ui.Activity.Panel_AskUI {
 
   static update() {
     const { info, view } = asks();
-    if (info && info.state > QuizState.answered) getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
+    if (info && info.state > QuizState.answered) upperPanel().UpdateSystemBtnShow();
     view?.Update();
   }
 
@@ -154,7 +153,7 @@ export class AskView extends ui.Activity.Panel_AskUI {
     this.hostLine.text = line;
     this.judging.play();
     if (verdict === Verdict.right) this.cheering.play();
-    getInstance(SoundManager).PlaySound(sound);
+    sounds().PlaySound(sound);
   }
 
   // The clock
@@ -200,10 +199,10 @@ export class AskView extends ui.Activity.Panel_AskUI {
   }
 
   private askGuild() {
-    if (!getInstance(GuildManager).HaseGuild()) return Tips.ShowTip('没有公会');
+    if (!guilds().HaseGuild()) return Tips.ShowTip('没有公会');
     if (!this.boxAsk.visible || !this.askCfg) return;
     getInstance(ChatModel).ChatMsgTos(ChatMsgType.Family, 0, this.getChatTxt(this.askCfg), true);
-    getInstance(ChatManager).LatestChannel = ChatMsgType.Family;
+    chat().LatestChannel = ChatMsgType.Family;
     views().popView(PanelChat);
   }
 

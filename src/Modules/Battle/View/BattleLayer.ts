@@ -1,11 +1,11 @@
-import { getInstance, tell } from '../../../Common';
+import { tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Picture, Rect, SkeletonPlayer, type Sprite, set } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { config } from '../../Config/ConfigManager';
 import { globalRow } from '../../Config/globalRow';
 import type { skill_pk } from '../../Config/Tables';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import type { p_battle } from '../../Net/Proto';
 import { MadeUpCrowd } from '../../WebCast/Crowd/MadeUpCrowd';
 import { type Camp, Mood } from '../enums';
@@ -104,7 +104,7 @@ export class BattleLayer {
     const roleSk = this.box.findChild<SkeletonPlayer>('skLayer/roleSk');
     loadPicture(this.battleBg, npc?.scene ?? this.usualRoom);
     roleSk.visible = false;
-    roleSk.load(npc?.animation ?? getInstance(GrowSysManager).getFashionSKUrl(side.fashion, side.sex), () => {
+    roleSk.load(npc?.animation ?? growth().getFashionSKUrl(side.fashion, side.sex), () => {
       roleSk.visible = true;
     });
   }

@@ -1,10 +1,10 @@
-import { getInstance, tell, ViewUtil } from '../../../Common';
+import { tell, ViewUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Box, Picture, SkeletonPlayer, type Sprite, set } from '../../../engine';
 import { EnumSoundType } from '../../Common/enums';
 import { config } from '../../Config/ConfigManager';
 import type { skill_pk } from '../../Config/Tables';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { isOwn } from '../sides';
 import type { SkillMove, Wiring } from '../wiring';
 
@@ -40,7 +40,7 @@ export class BattleSkillEffect {
   private play() {
     const { row } = this;
     if (!row || !this.banner.play(0, false)) return this.end();
-    getInstance(SoundManager).PlaySound(EnumSoundType.Applause);
+    sounds().PlaySound(EnumSoundType.Applause);
     this.wear('skillHero', row.image);
     this.wear('skillDesc', row.talk_icon);
     this.wear('skillName', row.name_icon);

@@ -1,12 +1,11 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { ChatBarView } from '../../Chat/View/ChatBarView';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type * as proto from '../../Net/Proto';
 import { TeamBarView } from '../../Team/View/TeamBarView';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
-import { BattleManager } from '../BattleManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
+import { battle } from '../BattleManager';
 import { faceOffTime } from '../enums';
 import { sidesOf } from '../sides';
 import { type BattleMessages, BattleStage } from './BattleStage';
@@ -35,7 +34,7 @@ export class PanelBattle extends ui.Battle.Panel_BattleUI {
     if (!toc && this.battle.isOver) return this.close();
     hideHud();
     this.battle.show(toc && sidesOf(toc), faceOffTime);
-    if (toc) getInstance(BattleManager).catchUp();
+    if (toc) battle().catchUp();
   }
 
   override onHide() {
@@ -51,7 +50,7 @@ export class PanelBattle extends ui.Battle.Panel_BattleUI {
 }
 
 function hideHud() {
-  const hud = getInstance(UIUpperPanelManager);
+  const hud = upperPanel();
   ChatBarView.show(false);
   TeamBarView.show(false);
   hud.ShowBottomSystemBtnUI(false);

@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import type { m_battle_enter_toc } from '../../Net/Proto';
-import { BattleManager } from '../BattleManager';
+import { battle } from '../BattleManager';
 import { BattleType } from '../enums';
 import { sidesOf } from '../sides';
 import { showFaceOff } from './faceOff';
@@ -11,9 +10,9 @@ import { showFaceOff } from './faceOff';
 export class PanelPreBattle extends ui.Battle.Panel_PreBattleUI {
   override onShow(toc: m_battle_enter_toc) {
     const sides = sidesOf(toc);
-    getInstance(BattleManager).followFaceOff(toc);
+    battle().followFaceOff(toc);
     // In a promotion test, the opponent's id is the number of the title that is at stake.
     const isTest = toc.type === BattleType.promotion && !sides.enemy.name;
-    showFaceOff(this, sides, isTest ? getInstance(GrowSysManager).getRenownCfg(sides.enemy.id) : null);
+    showFaceOff(this, sides, isTest ? growth().getRenownCfg(sides.enemy.id) : null);
   }
 }

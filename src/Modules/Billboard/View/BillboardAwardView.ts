@@ -3,7 +3,7 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Tips } from '../../TipAlert/Tips';
-import { BillboardManager } from '../BillboardManager';
+import { slots } from '../BillboardManager';
 import { BillboardModel } from '../BillboardModel';
 import { SlotAward } from '../enums';
 import { BillboardAwardItem } from './BillboardAwardItem';
@@ -26,7 +26,7 @@ export class BillboardAwardView extends ui.Billboard.Panel_BillboardAwardUI {
   }
 
   private showEntries() {
-    const entries = getInstance(BillboardManager).nowOccupyAward;
+    const entries = slots().nowOccupyAward;
     this.myList.array = entries;
     this.empty.visible = !entries.length;
   }

@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { PanelBattle } from '../../Battle/View/PanelBattle';
 import { EnumSoundType } from '../../Common/enums';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 
 /** The contest for a slot is lost. */
 export class BillboardFightFail extends ui.TalentFight.Panel_TalentBattleLoseUI {
@@ -14,6 +13,6 @@ export class BillboardFightFail extends ui.TalentFight.Panel_TalentBattleLoseUI 
   }
 
   override onShow() {
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageFail);
+    sounds().PlaySound(EnumSoundType.StageFail);
   }
 }

@@ -1,10 +1,9 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { PanelBattle } from '../../Battle/View/PanelBattle';
 import { EnumSoundType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { m_occupy_result_toc } from '../../Net/Proto';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { coinsIn, slotRow } from '../slots';
 
 const words = (text: string, color = '#829aca') => GameStringUtil.GetColorString(text, color, 30);
@@ -26,6 +25,6 @@ export class BillboardFightSucc extends ui.Billboard.Panel_BillboardWinUI {
   override onShow() {
     this.arrive.play(0, false);
     this.turning.play(0, true);
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+    sounds().PlaySound(EnumSoundType.StageWin);
   }
 }

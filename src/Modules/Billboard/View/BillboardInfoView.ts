@@ -6,11 +6,11 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { billboard } from '../../Config/Tables';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import type { p_occupy_info } from '../../Net/Proto';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
-import { BillboardManager } from '../BillboardManager';
+import { slots } from '../BillboardManager';
 import { BillboardModel } from '../BillboardModel';
 import { SlotAward } from '../enums';
 import { coinsIn, heldFor, hourlyRate } from '../slots';
@@ -71,7 +71,7 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
   private showChallenger() {
     loadPicture(this.myHead, Global.role_base.picture);
     this.myName.text = Global.role_name;
-    this.myPower.text = getInstance(GrowSysManager).fightPoint;
+    this.myPower.text = growth().fightPoint;
     this.myPower.color = this.isStrongEnough ? '#6cf47f' : '#ff8a8a';
   }
 
@@ -86,7 +86,7 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
   }
 
   private get isStrongEnough() {
-    return getInstance(GrowSysManager).fightPoint >= (this.info.power || this.row.power);
+    return growth().fightPoint >= (this.info.power || this.row.power);
   }
 
   private showIncome(income: number) {
@@ -110,7 +110,7 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
     const { row, countdowns } = this;
     if (countdowns.protection > 0) return Tips.ShowTip('正在保护时间内');
     if (countdowns.contest > 0) return Tips.ShowTip('正在争夺中');
-    if (getInstance(BillboardManager).GetActionErg() < row.consume) return Tips.ShowTip('推荐卡不足');
+    if (slots().GetActionErg() < row.consume) return Tips.ShowTip('推荐卡不足');
     if (this.isStrongEnough) return this.startContest();
     Alert.ShowAlert('当前人气较低，极大概率导致推荐位争夺失败\n建议提升实力再前往争夺。', () => this.startContest());
   }

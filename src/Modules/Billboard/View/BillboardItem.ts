@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
-import { BillboardManager } from '../BillboardManager';
+import { slots } from '../BillboardManager';
 
 type Cell = ui.Billboard.Panel_BillboardUI['list3']['cells'][number];
 
@@ -11,11 +10,11 @@ export class BillboardItem extends BaseItemRender<Cell> {
 
   constructor(cell: Cell) {
     super(cell);
-    cell.on('click', this, () => getInstance(BillboardManager).billView?.billChoosePage(this.page));
+    cell.on('click', this, () => slots().billView?.billChoosePage(this.page));
   }
 
   SetData(page: number) {
-    const { chooseIndex, boardPage } = getInstance(BillboardManager);
+    const { chooseIndex, boardPage } = slots();
     const { btn, line } = this.nodeItem;
     this.page = page;
     btn.label = String(page);

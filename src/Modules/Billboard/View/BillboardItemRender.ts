@@ -9,7 +9,7 @@ import type { billboard } from '../../Config/Tables';
 import type { p_occupy_show } from '../../Net/Proto';
 import { Figure } from '../../Player/View/Figure';
 import { RolePrimpInfo } from '../../RoleInfo/View/RolePrimpInfo';
-import { BillboardManager } from '../BillboardManager';
+import { slots } from '../BillboardManager';
 import { BillboardModel } from '../BillboardModel';
 import { hourlyRate } from '../slots';
 import { SlotCountdowns } from './SlotCountdowns';
@@ -32,7 +32,7 @@ export class BillboardItemRender extends BaseItemRender<Cell> {
 
   constructor(cell: Cell, [[kind]]: [[keyof typeof rooms]]) {
     super(cell);
-    cell.bgImg1.on('click', this, () => getInstance(BillboardManager).getOccupyInfo(this.row.id));
+    cell.bgImg1.on('click', this, () => slots().getOccupyInfo(this.row.id));
     cell.poster.clip = new Rect(0, 0, cell.poster.width, cell.poster.height);
     this.room = new RolePrimpInfo(cell.primpBox, 0, rooms[kind].y);
     this.room.setPrimpScale(rooms[kind].scale);
@@ -41,7 +41,7 @@ export class BillboardItemRender extends BaseItemRender<Cell> {
 
   SetData(row: billboard) {
     const { labSlot, labCc, bgImg1, bgImg2, imgNo, primpBox, nameBg, roleSkContainer } = this.nodeItem;
-    const record = getInstance(BillboardManager).getOccupyShowById(row.id);
+    const record = slots().getOccupyShowById(row.id);
     const holder = record?.role_id ? record : null;
     this.row = row;
     loadPicture(bgImg1, row.frame);

@@ -7,14 +7,12 @@ import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { showRules } from '../../Common/texts/showRules';
 import { globalRow } from '../../Config/globalRow';
 import { Alert } from '../../TipAlert/Alert';
-import { BillboardManager } from '../BillboardManager';
+import { slots } from '../BillboardManager';
 import { BillboardModel } from '../BillboardModel';
 import { slotSettings, tabStep } from '../enums';
 import { BillboardAwardView } from './BillboardAwardView';
 import { BillboardItem } from './BillboardItem';
 import { BillboardItemRender } from './BillboardItemRender';
-
-const slots = () => getInstance(BillboardManager);
 
 /** The wall of posters, a page at a time. Those of the first page are large. */
 export class BillboardView extends ui.Billboard.Panel_BillboardUI {

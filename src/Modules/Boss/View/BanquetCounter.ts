@@ -11,7 +11,7 @@ import type { Award } from '../../Config/rows/shapes';
 import { rowsOf } from '../../Config/rowsOf';
 import type { BanquetInfo } from '../../Config/Tables';
 import { itemIn } from '../../Package/View/itemIn';
-import { VipManager } from '../../Vip/VipManager';
+import { vips } from '../../Vip/VipManager';
 import { BossEvent } from '../BossEvent';
 import { BossManager } from '../BossManager';
 import { BossModel } from '../BossModel';
@@ -117,7 +117,7 @@ export class BanquetCounter {
   /** Selects the current banquet if it is of this kind, else the best that the player may enter. */
   showKind(type: BanquetType) {
     const banquets = rowsOf('BanquetInfo').filter(banquet => banquet.type === type);
-    const vip = getInstance(VipManager).NowVipLevel;
+    const vip = vips().NowVipLevel;
     const [best] = banquets
       .filter(({ level_limit, vip_limit }) => level_limit <= Global.level && vip_limit <= vip)
       .sort((a, b) => b.level_limit - a.level_limit);

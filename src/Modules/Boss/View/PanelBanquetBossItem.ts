@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import { type Label, type Picture, set } from '../../../engine';
 import type * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { TimeUtil } from '../../Common/time/TimeUtil';
-import { BossManager } from '../BossManager';
+import { banquets } from '../BossManager';
 import { bossRow, restLeft } from '../lookups';
 import type { BossRecord } from '../records';
 
@@ -29,7 +28,7 @@ export class PanelBanquetBossItem {
     cell.findChild<Picture>('img_bg').skin = isSelected ? 'Common/common2_0062.png' : 'Common/common2_006.png';
     cell.findChild<Picture>('img_headBg').skin = isSelected ? 'Boss/banquet_new_008.png' : 'Boss/banquet_new_007.png';
     cell.findChild<Picture>('img_headIcon').skin = row?.headIcon ?? null;
-    cell.findChild('img_attentionFlag').visible = getInstance(BossManager).focusBossDic.contain(data.boss_id);
+    cell.findChild('img_attentionFlag').visible = banquets().focusBossDic.contain(data.boss_id);
     cell.findChild<Label>('txt_name').text = row?.name ?? '';
     cell.findChild<Label>('txt_level').text = row ? `Lv.${row.level}` : '';
     if (row && row.level_limit > Global.level) return this.showState(`${row.level_limit}级解锁`, barred);

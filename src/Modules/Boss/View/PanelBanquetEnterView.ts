@@ -1,4 +1,4 @@
-import { getInstance, tell } from '../../../Common';
+import { tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import { type Sprite, set, Tween } from '../../../engine';
@@ -6,14 +6,14 @@ import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
-import { ConAndSoulManager } from '../../ConAndSoulMate/ConAndSoulManager';
+import { mates } from '../../ConAndSoulMate/ConAndSoulManager';
 import { config } from '../../Config/ConfigManager';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
-import { NewLuxuryCarManager } from '../../LuxuryCar/NewLuxuryCarManager';
+import { growth } from '../../GrowSys/GrowSysManager';
+import { garage } from '../../LuxuryCar/NewLuxuryCarManager';
 import { SceneParadiseLand } from '../../ParadiseLand/View/SceneParadiseLand';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { BossEvent } from '../BossEvent';
-import { banquet } from '../BossManager';
+import { banquets } from '../BossManager';
 import { ModelItem } from '../item/ModelItem';
 import { bossSetting, bossSettingText } from '../lookups';
 import { type Pair, shape } from '../pool/shape';
@@ -41,7 +41,7 @@ export class PanelBanquetEnterView extends ui.Boss.Panel_BanquetEnterUI {
     this.btn_skip.on('click', this, () => this.close());
     this.initScene();
     this.doAction(this.initStep());
-    if (banquet().isParadiseLand) views().openView(SceneParadiseLand, null, false);
+    if (banquets().isParadiseLand) views().openView(SceneParadiseLand, null, false);
     else views().openView(PanelBossSelectView, null, false);
   }
 
@@ -51,11 +51,11 @@ export class PanelBanquetEnterView extends ui.Boss.Panel_BanquetEnterUI {
 
   private initScene() {
     const { width, height } = this.box_content;
-    const { smId, carId } = banquet();
+    const { smId, carId } = banquets();
     const { role_id, role_name, role_base } = Global;
-    const wardrobe = getInstance(GrowSysManager);
+    const wardrobe = growth();
     const head = wardrobe.getHeadByHeroId(role_base.hero_id);
-    const skin = smId ? getInstance(ConAndSoulManager).GetSoulMateData(smId)?.P_Beauty?.skin : 0;
+    const skin = smId ? mates().GetSoulMateData(smId)?.P_Beauty?.skin : 0;
     const car = carId ? config().GetConfigByIdAync('car', carId) : null;
     shape(this.box_content, null, [(fromAfar * width) / 2, (fromAfar * height) / 2], [fromAfar, fromAfar]);
     new ModelItem(this.waitNode, 0.8).addSk('res/DragonBones/Boss/kpxr_boss002.sk');
@@ -101,7 +101,7 @@ export class PanelBanquetEnterView extends ui.Boss.Panel_BanquetEnterUI {
   private getOut() {
     set(this.playerNode, { visible: true, alpha: 0 });
     Tween.to(this.playerNode, { alpha: 1 }, 400);
-    getInstance(SoundManager).PlaySound(EnumSoundType.Applause);
+    sounds().PlaySound(EnumSoundType.Applause);
     this.walkTo(1340);
   }
 
@@ -144,8 +144,8 @@ export class PanelBanquetEnterView extends ui.Boss.Panel_BanquetEnterUI {
 }
 
 function verdictOnCars() {
-  const charm = getInstance(NewLuxuryCarManager).getTotalCharm();
-  const [low, high] = banquet().banquetCfg?.car_limit ?? [charm, charm];
+  const charm = garage().getTotalCharm();
+  const [low, high] = banquets().banquetCfg?.car_limit ?? [charm, charm];
   return charm > high ? verdicts.above : charm < low ? verdicts.below : verdicts.within;
 }
 

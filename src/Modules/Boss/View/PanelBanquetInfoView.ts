@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
-import { ConAndSoulManager } from '../../ConAndSoulMate/ConAndSoulManager';
+import { mates } from '../../ConAndSoulMate/ConAndSoulManager';
 import { config } from '../../Config/ConfigManager';
-import { LuxuryShipManager } from '../../LuxuryShip/LuxuryShipManager';
+import { marina } from '../../LuxuryShip/LuxuryShipManager';
 import { type Companions, usualCompanions, type Wishes } from '../companions';
 import { BanquetType } from '../enums';
 import { banquetRow } from '../lookups';
@@ -62,13 +61,13 @@ export class PanelBanquetInfoView extends ui.Boss.Panel_BanquetInfoUI {
   }
 
   private refreshShip() {
-    const ship = getInstance(LuxuryShipManager).getShipById(this.curShipId)?.shipCfg;
+    const ship = marina().getShipById(this.curShipId)?.shipCfg;
     this.img_shipSelect.visible = !ship;
     this.img_ship.skin = ship?.img ?? null;
   }
 
   private refreshSoulMate() {
-    const figure = this.curSMId > 0 ? getInstance(ConAndSoulManager).getMySMFashionSKUrl(this.curSMId) : null;
+    const figure = this.curSMId > 0 ? mates().getMySMFashionSKUrl(this.curSMId) : null;
     this.img_soulmateSelect.visible = !figure;
     this.soulmateSK.visible = !!figure;
     if (figure) this.soulmateSK.url = figure;

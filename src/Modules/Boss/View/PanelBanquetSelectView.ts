@@ -4,9 +4,9 @@ import { Global } from '../../Common/Global';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { selectTab } from '../../Common/tabs/selectTab';
 import type { BanquetInfo } from '../../Config/Tables';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import { BossEvent } from '../BossEvent';
-import { BossManager } from '../BossManager';
+import { banquets } from '../BossManager';
 import { BossModel } from '../BossModel';
 import type { Companions } from '../companions';
 import { BanquetType } from '../enums';
@@ -16,8 +16,6 @@ import { BanquetCounter, type Guest } from './BanquetCounter';
 
 const navType = [BanquetType.normal, BanquetType.city, BanquetType.person];
 const tabPitch = 181;
-
-const banquets = () => getInstance(BossManager);
 
 /** The banquets on the mainland, by their kinds. */
 export class PanelBanquetSelectView extends ui.Boss.Panel_BanquetSelectUI {
@@ -91,7 +89,7 @@ function tipOf(type: BanquetType) {
 
 function guestOf(bossId: number | null): Guest | null {
   const row = talentRow(bossId);
-  const { fightPoint } = getInstance(GrowSysManager);
+  const { fightPoint } = growth();
   return row && { ...row, drops: row.awards, powerColor: row.power > fightPoint ? '#fa2323' : '#23df54' };
 }
 

@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import type { Box, List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -7,8 +6,8 @@ import { EnumSoundType } from '../../Common/enums';
 import { fitList } from '../../Common/lists/fitList';
 import { itemIn } from '../../Package/View/itemIn';
 import { Figure } from '../../Player/View/Figure';
-import { SoundManager } from '../../Sound/SoundManager';
-import { banquet } from '../BossManager';
+import { sounds } from '../../Sound/SoundManager';
+import { banquets } from '../BossManager';
 import { talentRow } from '../lookups';
 import type { BossAward } from '../records';
 
@@ -33,7 +32,7 @@ export class PanelBossAwardsView extends ui.Boss.Panel_BossAwardsUI {
     list.height = Math.min(room, list.height);
     list.y += (room - list.height) / 2;
     this.player.addChild(new Figure());
-    this.guestFigure.url = talentRow(banquet().bossId)?.skRes ?? '';
+    this.guestFigure.url = talentRow(banquets().bossId)?.skRes ?? '';
     this.btn_ok.on('click', this, this.onClose);
   }
 
@@ -42,11 +41,11 @@ export class PanelBossAwardsView extends ui.Boss.Panel_BossAwardsUI {
     this.turning.play(0, true);
     this.arriving.play(0, false);
     this.popping.play(0, false);
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+    sounds().PlaySound(EnumSoundType.StageWin);
   }
 
   private onClose() {
     this.close();
-    banquet().offerWaitingEquipment();
+    banquets().offerWaitingEquipment();
   }
 }

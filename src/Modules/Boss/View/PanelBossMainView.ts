@@ -6,9 +6,9 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import type { ProgressProp } from '../../Common/bars/ProgressProp';
 import { config } from '../../Config/ConfigManager';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import { BossEvent } from '../BossEvent';
-import { banquet } from '../BossManager';
+import { banquets } from '../BossManager';
 import { BossModel } from '../BossModel';
 import { addChance, showChancesLeft } from '../chancePurchase';
 import { bossPlace, noTarget, UnitAction } from '../cls/UnitAction';
@@ -28,7 +28,7 @@ type Cell<Name extends 'belongList' | 'myBuffList'> = ui.Boss.Panel_BossMainUI[N
 const buffsInRow = 5;
 const green = '#83da0f';
 
-const fight = () => banquet().getFightController();
+const fight = () => banquets().getFightController();
 const ownTarget = () => fight()?.getMainRole()?.curTarget ?? noTarget;
 const buffRow = (id: number) => config().GetConfigByIdAync('BossBuff', id);
 const showPicture = (path: string | undefined, on: Picture) => loadPicture(on, path ?? null);
@@ -59,7 +59,7 @@ export class PanelBossMainView extends ui.Boss.Panel_BossMainUI {
 
   /** Its files may arrive when the scene has hidden already. */
   override onShow() {
-    if (!banquet().isInFight || !views().getView(SceneBoss)?.visible) return this.close();
+    if (!banquets().isInFight || !views().getView(SceneBoss)?.visible) return this.close();
     const { belong } = this;
     this.refreshMyInfo();
     belong.refreshBelongInfo();
@@ -107,7 +107,7 @@ export class PanelBossMainView extends ui.Boss.Panel_BossMainUI {
     if (!me) return;
     this.txt_myName.text = me.name;
     this.txt_myLevel.text = String(me.level);
-    this.txt_myPower.text = String(getInstance(GrowSysManager).fightPoint);
+    this.txt_myPower.text = String(growth().fightPoint);
     showPicture(me.icon, this.img_myHead);
     this.refreshMyBuff();
   }
@@ -145,10 +145,10 @@ export class PanelBossMainView extends ui.Boss.Panel_BossMainUI {
   }
 
   private updateLeftCnt() {
-    const type = banquet().banquetCfg?.type;
-    const limit = type && banquet().getMaxCntByType(type);
+    const type = banquets().banquetCfg?.type;
+    const limit = type && banquets().getMaxCntByType(type);
     this.btn_buy.visible = !!limit;
-    if (limit) showChancesLeft(this.txt_leftCnt, type, limit - (banquet().leftCntDic.get(type) ?? limit), green);
+    if (limit) showChancesLeft(this.txt_leftCnt, type, limit - (banquets().leftCntDic.get(type) ?? limit), green);
     else set(this.txt_leftCnt, { text: '无限制', color: green });
   }
 
@@ -178,19 +178,19 @@ export class PanelBossMainView extends ui.Boss.Panel_BossMainUI {
     showPicture('headIcon' in target ? target.headIcon : target.icon, this.img_bossHead);
     this.txt_bossName.text = ` Lv.${target.level}  ${target.name}`;
     this.txt_bossPower.text = String(target.power);
-    const type = banquet().banquetCfg?.type;
-    if (boss) this.txt_dropTip.text = type ? banquet().getDropTip(type) : '';
+    const type = banquets().banquetCfg?.type;
+    if (boss) this.txt_dropTip.text = type ? banquets().getDropTip(type) : '';
   }
 
   // The team
 
   private refreshTeam() {
-    this.teamInfo.visible = !banquet().isPersonBanquet && !banquet().isTalentFight;
+    this.teamInfo.visible = !banquets().isPersonBanquet && !banquets().isTalentFight;
     if (!this.teamInfo.visible) return;
     this.teamList.array = [0, 1];
     this.belong.refreshBelongList();
     for (const { value: figure } of BossItemController.instance?.getEnemyKVList() ?? []) {
-      figure.setTeammate(banquet().checkIsMyTeamate(figure.id));
+      figure.setTeammate(banquets().checkIsMyTeamate(figure.id));
     }
   }
 
@@ -208,7 +208,7 @@ function showHp(bar: ProgressProp, label: Label, hp: number, most: number) {
 
 /** Stops attacking; or goes on with the last target if that still stands there, and else with the boss. */
 function onIdleClick() {
-  const [manager, controller, model] = [banquet(), fight(), getInstance(BossModel)];
+  const [manager, controller, model] = [banquets(), fight(), getInstance(BossModel)];
   if (!controller) return;
   if (ownTarget() === noTarget) {
     const last = controller.getRoleByPlaceId(manager.lastTargetPos);
@@ -226,6 +226,6 @@ function onScanClick() {
 }
 
 function onBuyClick() {
-  const type = banquet().banquetCfg?.type;
+  const type = banquets().banquetCfg?.type;
   if (type) addChance(type);
 }

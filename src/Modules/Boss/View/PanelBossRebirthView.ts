@@ -3,10 +3,10 @@ import * as ui from '../../../ui';
 import { GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { countDown } from '../../Common/time/countDown';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
-import { banquet } from '../BossManager';
+import { banquets } from '../BossManager';
 import { BossModel } from '../BossModel';
 import { BanquetState } from '../enums';
 import { BossItemController } from '../item/BossItemController';
@@ -19,12 +19,12 @@ const secondsToSurrender = () => bossSetting(4) ?? 0;
 /** The offer to rise again. The scene closes it, when it hides or the role has risen. */
 export class PanelBossRebirthView extends ui.Boss.Panel_BossRebirthUI {
   override onInit() {
-    const { isInFight, banquetId, mainRoleDeadTime } = banquet();
+    const { isInFight, banquetId, mainRoleDeadTime } = banquets();
     // Either may have happened while its files were loading.
     if (!isInFight || !BossItemController.instance?.getMainRoleItem()?.unit.isDead) return this.close();
-    this.img_iconMoney.skin = getInstance(PackageManager).GetMoneyIcon(currency());
+    this.img_iconMoney.skin = bag().GetMoneyIcon(currency());
     this.txt_cost.text = String(price());
-    this.txt_tip.visible = banquet().getTiredTime(banquetId) >= Global.GetServerTime();
+    this.txt_tip.visible = banquets().getTiredTime(banquetId) >= Global.GetServerTime();
     if (mainRoleDeadTime !== null) {
       countDown(this.txt_leftTime, mainRoleDeadTime + secondsToSurrender(), left => `(${left}秒后自动认输)`);
     }
@@ -33,7 +33,7 @@ export class PanelBossRebirthView extends ui.Boss.Panel_BossRebirthUI {
   }
 
   private onCancelClick() {
-    if (banquet().isInFight) banquet().leaveState(BanquetState.fight);
+    if (banquets().isInFight) banquets().leaveState(BanquetState.fight);
     else this.close();
   }
 }

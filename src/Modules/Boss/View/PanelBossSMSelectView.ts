@@ -1,11 +1,10 @@
-import { getInstance } from '../../../Common';
 import { type Label, type List, type Picture, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { ConAndSoulManager } from '../../ConAndSoulMate/ConAndSoulManager';
+import { mates } from '../../ConAndSoulMate/ConAndSoulManager';
 import type { SoulMateData } from '../../ConAndSoulMate/SoulMate/SoulMateData';
 import { Tips } from '../../TipAlert/Tips';
-import { BossManager } from '../BossManager';
+import { banquets } from '../BossManager';
 import { banquetRow } from '../lookups';
 import { offer, showLimit, tooLittle } from './companionPicker';
 
@@ -18,12 +17,11 @@ export class PanelBossSMSelectView extends ui.Boss.Panel_BossSMSelectUI {
   declare smList: List<SoulMateData, Cell>;
 
   override onInit(banquetId: number, callback: ((smId: number) => void) | null) {
-    const mates = getInstance(ConAndSoulManager);
-    const [total, limit] = [mates.getTotalCharm(), banquetRow(banquetId)?.sm_limit ?? 0];
-    const mayCome = () => getInstance(BossManager).checkSoulMateLimit(banquetId);
+    const [total, limit] = [mates().getTotalCharm(), banquetRow(banquetId)?.sm_limit ?? 0];
+    const mayCome = () => banquets().checkSoulMateLimit(banquetId);
     showLimit(this, `(总魅力：${total}/${limit})`, total >= limit);
     BaseItemRender.setListHandler(this.smList, (cell, mate) => drawMate(cell, mate, mayCome()));
-    offer(this, this.smList, mates.befriended, ({ id }) => {
+    offer(this, this.smList, mates().befriended, ({ id }) => {
       if (!mayCome()) return Tips.ShowTip('知己总魅力不足，无法携带知己');
       callback?.(id);
       this.close();

@@ -6,7 +6,7 @@ import * as ui from '../../../ui';
 import { EnumMusicType } from '../../Common/enums';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { BossEvent } from '../BossEvent';
-import { banquet } from '../BossManager';
+import { banquets } from '../BossManager';
 import { BossModel } from '../BossModel';
 import { addChance, showChancesLeft } from '../chancePurchase';
 import { BanquetType } from '../enums';
@@ -52,7 +52,7 @@ export class PanelBossSelectView extends ui.Boss.Panel_BossSelectUI {
   }
 
   private refresh() {
-    const { banquetCfg: row, isGuildBanquet, isNormalBanquet } = banquet();
+    const { banquetCfg: row, isGuildBanquet, isNormalBanquet } = banquets();
     loadPicture(this.img_bg, row?.bgRes ?? null);
     this.txt_title.text = isGuildBanquet ? '财团宴会大厅' : '宴会大厅';
     this.txt_banquetLevel.text = row ? `(${row.boss_level[0]}级-${row.boss_level[1]}级)` : '';

@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import type { Label, List, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import type { LuxuryShipData } from '../../LuxuryShip/LuxuryShipData';
-import { LuxuryShipManager } from '../../LuxuryShip/LuxuryShipManager';
+import { marina } from '../../LuxuryShip/LuxuryShipManager';
 import { banquetRow } from '../lookups';
 import { offer, showLimit } from './companionPicker';
 
@@ -14,7 +13,7 @@ export class PanelBossShipSelectView extends ui.Boss.Panel_BossShipSelectUI {
   declare shipList: List<LuxuryShipData, Cell>;
 
   override onInit(banquetId: number, callback: ((shipId: number) => void) | null) {
-    const fleet = getInstance(LuxuryShipManager);
+    const fleet = marina();
     const [total, limit] = [fleet.getTotalCharm(), banquetRow(banquetId)?.car_limit[0] ?? 0];
     const ships = fleet.getMyShipList().sort((a, b) => b.charm - a.charm);
     showLimit(this, `${total}/${limit}`, total >= limit);

@@ -3,22 +3,19 @@ import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { readable } from '../../Common/texts/showText';
 import { heldOf } from '../../Package/heldOf';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
-import { BossManager } from '../BossManager';
+import { banquets } from '../BossManager';
 import { BossModel } from '../BossModel';
 import type { BanquetType } from '../enums';
 
 /** One more chance for today: for an item from the bag, or for diamonds. */
 export class PanelBuyBossCnt extends ui.Boss.Panel_BuyBossCntUI {
   override onInit(type: BanquetType, itemId: number) {
-    const goods = getInstance(PackageManager).GetGeneralBaseCfg(itemId);
+    const goods = bag().GetGeneralBaseCfg(itemId);
     if (!goods) return this.close();
-    const kind = readable(
-      `<#22df53>${getInstance(BossManager).getBanquetNameByType(type) ?? ''}</>`,
-      this.txt_desc.color,
-    );
+    const kind = readable(`<#22df53>${banquets().getBanquetNameByType(type) ?? ''}</>`, this.txt_desc.color);
     const item = `<${CommonEnum.chatColor(goods.color)}>${goods.name}</>`;
     this.txt_desc.innerHTML = StringUtil.Str2ColorCode(
       `使用${item}<br>增加一次${kind}的合作机会<br>增加的次数今日结束不会保留`,
@@ -33,15 +30,15 @@ export class PanelBuyBossCnt extends ui.Boss.Panel_BuyBossCntUI {
     this.btn_use.on('click', this, () => use(type, itemId));
     this.btn_close.on('click', this, () => this.close());
     this.btn_buy.on('click', this, () => {
-      getInstance(BossManager).buyBossCnt(type);
+      banquets().buyBossCnt(type);
       this.close();
     });
   }
 }
 
 function use(type: BanquetType, itemId: number) {
-  const stack = getInstance(PackageManager).GetOnePackGoodByTypeId(itemId)?.m_pgoods;
+  const stack = bag().GetOnePackGoodByTypeId(itemId)?.m_pgoods;
   if (!stack) return Tips.ShowTip('道具不足');
-  getInstance(PackageManager).UseItem(itemId, stack.id, 1);
+  bag().UseItem(itemId, stack.id, 1);
   getInstance(BossModel).getBanquetListTos(type);
 }

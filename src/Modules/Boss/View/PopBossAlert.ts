@@ -1,7 +1,7 @@
 import { getInstance, StringUtil } from '../../../Common';
 import * as ui from '../../../ui';
 import { readable } from '../../Common/texts/showText';
-import { BossManager } from '../BossManager';
+import { banquets } from '../BossManager';
 import { BossModel } from '../BossModel';
 import { BanquetType } from '../enums';
 import { banquetRow, talentRow } from '../lookups';
@@ -17,7 +17,7 @@ export class PopBossAlert extends ui.Boss.Pop_BossAlertUI {
     this.btn_close.on('click', this, () => this.close());
     this.btn_go.on('click', this, () => {
       const byCar = banquet.type !== BanquetType.person && banquet.type !== BanquetType.paradiseLand;
-      getInstance(BossManager).enterBanquet(banquetId, null, null, null, byCar, bossId);
+      banquets().enterBanquet(banquetId, null, null, null, byCar, bossId);
       this.close();
     });
     this.box_attention.on('click', this, () => {

@@ -5,8 +5,8 @@ import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { fitList } from '../../Common/lists/fitList';
 import { EnumInfoType, EnumShowRoleInfoType } from '../../RoleInfo/enums';
-import { RoleInfoManager } from '../../RoleInfo/RoleInfoManager';
-import { BossManager } from '../BossManager';
+import { profiles } from '../../RoleInfo/RoleInfoManager';
+import { banquets } from '../BossManager';
 import { BossModel } from '../BossModel';
 
 export enum BossTeamMenuType {
@@ -56,12 +56,12 @@ function keepOnStage(box: Sprite) {
 
 function menuFor(targetId: number) {
   const { roleInfo, invite, leave, kickout } = BossTeamMenuType;
-  const banquet = getInstance(BossManager);
+  const banquet = banquets();
   if (!banquet.checkIsMyTeamate(targetId)) return [roleInfo, invite];
   return banquet.myTeamInfo?.teamId === Global.role_id ? [roleInfo, kickout, leave] : [roleInfo, leave];
 }
 
 function showProfile(roleId: number) {
-  const kind = getInstance(BossManager).isParadiseLand ? EnumInfoType.Paradise : EnumInfoType.Default;
-  getInstance(RoleInfoManager).ShowRoleInfo(roleId, EnumShowRoleInfoType.Default, kind, true);
+  const kind = banquets().isParadiseLand ? EnumInfoType.Paradise : EnumInfoType.Default;
+  profiles().ShowRoleInfo(roleId, EnumShowRoleInfoType.Default, kind, true);
 }

@@ -8,10 +8,10 @@ import { TimeUtil } from '../../Common/time/TimeUtil';
 import { heldOf } from '../../Package/heldOf';
 import { bag } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { Alert } from '../../TipAlert/Alert';
 import { BossEvent } from '../BossEvent';
-import { banquet } from '../BossManager';
+import { banquets } from '../BossManager';
 import { BossModel } from '../BossModel';
 import type { BossCls } from '../cls/BossCls';
 import type { BossFightController } from '../cls/BossFightController';
@@ -26,7 +26,7 @@ import { MainRoleItem, RoleItem } from '../item/RoleItem';
 import { bossRow, restLeft } from '../lookups';
 import { DamageTxtPool } from '../pool/DamageTxtPool';
 import { DialogPool } from '../pool/DialogPool';
-import { BossSkillManager } from '../skill/BossSkillManager';
+import { bossSkills } from '../skill/BossSkillManager';
 import { askToLeave } from './fightScene/askToLeave';
 import { BossFall } from './fightScene/BossFall';
 import { FightFloor } from './fightScene/FightFloor';
@@ -37,9 +37,9 @@ import { PanelBossSelectView } from './PanelBossSelectView';
 
 const guildBackdrop = 'res/Image/Boss/guildBoss_scene.jpg';
 
-const fight = () => banquet().getFightController();
+const fight = () => banquets().getFightController();
 const ownTarget = () => fight()?.getMainRole()?.curTarget;
-const playMusic = (type: EnumMusicType) => getInstance(SoundManager).PlayMusic(String(type));
+const playMusic = (type: EnumMusicType) => sounds().PlayMusic(String(type));
 
 /** The ballroom of a boss fight. Each show builds its figures from the fight's state, and each hide takes them down. */
 export class SceneBoss extends ui.Boss.Scene_BossUI {
@@ -65,8 +65,8 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
   }
 
   override onShow() {
-    if (!banquet().isInFight) return this.close();
-    playMusic(banquet().isParadiseLand ? EnumMusicType.ParadiseIsland : EnumMusicType.Banquet);
+    if (!banquets().isInFight) return this.close();
+    playMusic(banquets().isParadiseLand ? EnumMusicType.ParadiseIsland : EnumMusicType.Banquet);
     this.raise();
   }
 
@@ -113,7 +113,7 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
     this.damagePool = new DamageTxtPool(this.damageNode);
     this.dialogPool = new DialogPool(this.dialogNode);
     this.itemController = new BossItemController();
-    getInstance(BossSkillManager).init(this.bulletNode);
+    bossSkills().init(this.bulletNode);
     const controller = fight();
     if (!controller) return;
     this.decorate(controller);
@@ -127,17 +127,17 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
     if (!this.itemController) return;
     for (const part of [this.damagePool, this.dialogPool, this.itemController]) part?.destroy();
     this.damagePool = this.dialogPool = this.itemController = this.mainRole = null;
-    getInstance(BossSkillManager).clear();
+    bossSkills().clear();
   }
 
   private decorate(controller: BossFightController) {
     const row = bossRow(controller.getBoss().id);
-    const [bossSpot, belongSpot, backdrop] = banquet().isGuildBanquet
+    const [bossSpot, belongSpot, backdrop] = banquets().isGuildBanquet
       ? [this.place0_guide, this.belongNode_guide, guildBackdrop]
       : [this.place0_normal, this.belongNode_normal, row?.bgRes ?? null];
     this.floor.prepare(bossSpot, belongSpot, controller.getBelongPlaceId());
     loadPicture(this.img_bg, backdrop);
-    if (row?.sound) getInstance(SoundManager).PlaySound(row.sound);
+    if (row?.sound) sounds().PlaySound(row.sound);
   }
 
   private addBoss(boss: BossCls) {
@@ -163,7 +163,7 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
     const node = this.nodeFor(role);
     if (!node) return;
     const item = new RoleItem(role, node);
-    item.setTeammate(banquet().checkIsMyTeamate(role.id));
+    item.setTeammate(banquets().checkIsMyTeamate(role.id));
     item.registerAction(UnitAction.destroy, this, this.onRoleDestroy);
     this.floor.admit(item);
     this.itemController?.setEnemyItem(role.placeId, item);
@@ -208,7 +208,7 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
   }
 
   private alertTipLoop() {
-    const { banquetCfg, leftCntDic, isNormalBanquet, isPersonBanquet, isParadiseLand } = banquet();
+    const { banquetCfg, leftCntDic, isNormalBanquet, isPersonBanquet, isParadiseLand } = banquets();
     const left = isNormalBanquet || isPersonBanquet || isParadiseLand ? leftCntDic.get(banquetCfg?.type) : null;
     if (left !== null && left <= 0) Alert.ShowSingleBtnAlert('您今日宴会的合作次数已用完，无法与宾客交谈');
   }
@@ -233,12 +233,12 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
     const boss = this.itemController?.getBossItem();
     if (!boss) return;
     this.txt_rebirthName.text = boss.cfg ? `Lv.${boss.cfg.level} ${boss.cfg.name}` : '';
-    this.isBossDown = boss.isDead && banquet().needShowDrop();
+    this.isBossDown = boss.isDead && banquets().needShowDrop();
     this.endRebirthTime();
-    if (banquet().needShowDrop()) return this.onBossDrop();
+    if (banquets().needShowDrop()) return this.onBossDrop();
     if (boss.isDead) this.startRebirthTime();
     boss.setVisible(!boss.isDead);
-    banquet().endBossFightSettle();
+    banquets().endBossFightSettle();
   }
 
   private onBossDie() {
@@ -270,7 +270,7 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
   }
 
   private countDown() {
-    const info = banquet().bossDic.get(fight()?.getBoss().id);
+    const info = banquets().bossDic.get(fight()?.getBoss().id);
     if (!info) return;
     const left = restLeft(info.pBoss);
     if (left) this.txt_rebirthTime.text = TimeUtil.GetLeftHMS(left);
@@ -286,13 +286,13 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
   // Leaving
 
   private exitBoss() {
-    if (banquet().isInFight) banquet().leaveState(BanquetState.fight);
+    if (banquets().isInFight) banquets().leaveState(BanquetState.fight);
     else this.close();
   }
 }
 
 /** What brings the boss back at once, where the kind of banquet has such a thing. */
 function refreshGoods() {
-  const type = banquet().banquetCfg?.type;
-  return type ? banquet().getBossRefreshItemByType(type) : null;
+  const type = banquets().banquetCfg?.type;
+  return type ? banquets().getBossRefreshItemByType(type) : null;
 }

@@ -3,19 +3,17 @@ import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
-import { SoundManager } from '../../Sound/SoundManager';
-import { BossManager } from '../BossManager';
+import { growth } from '../../GrowSys/GrowSysManager';
+import { sounds } from '../../Sound/SoundManager';
+import { banquets } from '../BossManager';
 import { BanquetState } from '../enums';
 import { NewBossRoleView } from '../frameSync/NewBossRoleView';
 import type { HurtRecord, SyncRole } from '../frameSync/records';
-import { NewBossManager } from '../NewBossManager';
+import { bossFrames } from '../NewBossManager';
 import { NewBossModel } from '../NewBossModel';
 import { BossFontType, DamageTxtPool } from '../pool/DamageTxtPool';
 import { askToLeave } from './fightScene/askToLeave';
 import { PanelBossSelectView } from './PanelBossSelectView';
-
-const frames = () => getInstance(NewBossManager);
 
 /** How far the map is pushed aside so that a point lies in the middle of the screen. */
 const offsetFor = (at: number, screen: number, map: number) =>
@@ -50,12 +48,12 @@ export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
     this.isInit = true;
     this.timer.everyFrames(1, this, this.update);
     this.searchlights.play(0, true);
-    for (const role of frames().initRoles) frames().createRole(role);
+    for (const role of bossFrames().initRoles) bossFrames().createRole(role);
   }
 
   clearScene() {
     console.log('clear scene');
-    frames().initRoles = [];
+    bossFrames().initRoles = [];
     this.isInit = false;
     this.mainRoleView = null;
     this.damagePool.clear();
@@ -67,7 +65,7 @@ export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
   createRole(role: SyncRole) {
     const { role_id, name, sex, fashion_id, hero_id, x, y } = role;
     const figure = this.playerNode.addChild(new NewBossRoleView(0.75));
-    const head = getInstance(GrowSysManager).getHeadByHeroId(hero_id);
+    const head = growth().getHeadByHeroId(hero_id);
     this.removeRole(role_id);
     figure.setData(role_id, name, head, sex, fashion_id, 0, 0, 0, String(role_id));
     figure.setAttrByRole(role);
@@ -86,7 +84,7 @@ export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
   }
 
   exitBoss() {
-    const banquet = getInstance(BossManager);
+    const banquet = banquets();
     if (!banquet.isInFight) return this.close();
     banquet.leaveState(BanquetState.fight);
     this.quit();
@@ -94,7 +92,7 @@ export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
 
   quit() {
     this.clearScene();
-    frames().CleanData();
+    bossFrames().CleanData();
   }
 
   private update() {
@@ -103,16 +101,16 @@ export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
     const { mainRoleView: me, bgImg } = this;
     if (!me) return;
     this.rolePosUpdate();
-    frames().useAdvanceFrame();
+    bossFrames().useAdvanceFrame();
     bgImg.x = -offsetFor(me.x, 720, bgImg.width);
     bgImg.y = -offsetFor(me.y, 1280, bgImg.height);
   }
 
   private rolePosUpdate() {
-    const hurts = frames().getCurFrameHurtData();
-    const attacks = frames().getCurFrameAttackData();
-    const revives = frames().getCurFrameReviveData();
-    const moves = frames().getCurFrameData();
+    const hurts = bossFrames().getCurFrameHurtData();
+    const attacks = bossFrames().getCurFrameAttackData();
+    const revives = bossFrames().getCurFrameReviveData();
+    const moves = bossFrames().getCurFrameData();
     for (const figure of this.allRoleView) {
       const { id } = figure;
       const step = moves?.[id];
@@ -133,7 +131,7 @@ export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
     figure.setHurtData(hurt, this.effectNode);
     const change = figure.hp - before;
     if ([hurt.hurt_id, hurt.attack_id].includes(Global.role_id)) {
-      getInstance(SoundManager).PlaySound(EnumSoundType.FightHit);
+      sounds().PlaySound(EnumSoundType.FightHit);
     }
     const loss = figure === this.mainRoleView ? BossFontType.red : BossFontType.gray;
     if (change)
@@ -146,7 +144,7 @@ export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
   }
 
   private onExitClick() {
-    if (getInstance(BossManager).getFightController()) askToLeave(() => this.exitBoss());
+    if (banquets().getFightController()) askToLeave(() => this.exitBoss());
     else this.exitBoss();
   }
 

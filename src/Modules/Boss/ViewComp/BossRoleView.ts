@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import { Sprite } from '../../../engine';
 import { Global } from '../../Common/Global';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
-import { BossManager } from '../BossManager';
+import { growth } from '../../GrowSys/GrowSysManager';
+import { banquets } from '../BossManager';
 import { dress } from '../item/dress';
 import type { faceLook } from '../item/enums';
 import { ModelItem } from '../item/ModelItem';
@@ -43,7 +42,7 @@ export class BossRoleView extends Sprite {
 
   setDataByRole(role: BanquetRole) {
     const { role_id, name, sex, fashion_id, title_id, beauty_id, beauty_skin, guild_name } = role;
-    const head = getInstance(GrowSysManager).getHeadByHeroId(role.hero_id);
+    const head = growth().getHeadByHeroId(role.hero_id);
     this.setData(role_id, name, head, sex, fashion_id, title_id, beauty_id, beauty_skin, guild_name);
   }
 
@@ -77,7 +76,7 @@ export class BossRoleView extends Sprite {
 
   setTeammate(isTeammate: boolean) {
     this.isTeammate = isTeammate;
-    this.titleCom.setNameColor(getInstance(BossManager).getNameColor(this._id === Global.role_id, isTeammate));
+    this.titleCom.setNameColor(banquets().getNameColor(this._id === Global.role_id, isTeammate));
   }
 
   /** The soul mate changes sides; the player and the plate stay. */

@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { Sprite } from '../../../engine';
 import { Global } from '../../Common/Global';
 import { faceLook } from '../item/enums';
-import { NewBossManager } from '../NewBossManager';
+import { bossFrames } from '../NewBossManager';
 import { NewBossModel } from '../NewBossModel';
 import { BossRoleView } from '../ViewComp/BossRoleView';
 import { NewBulletBase, NewBulletEffectBase } from './bullets';
@@ -69,7 +69,7 @@ export class NewBossRoleView extends BossRoleView {
     if (!this.hp) return;
     // Nothing would end the attack of a figure that is still loading.
     if (this.modelItem.getSk(0)?.ready) this.playAni(0, attacks[this.attackCount++ % attacks.length], false);
-    const target = getInstance(NewBossManager).fingRoleById(this.target);
+    const target = bossFrames().fingRoleById(this.target);
     if (!target) return;
     this.turnTo(target.x);
     new NewBulletBase(layer.addChild(new Sprite()), this, target, record);

@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Picture, type Sprite, set } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { MathUtil } from '../../Common/MathUtil';
-import { NewBossManager } from '../NewBossManager';
+import { bossFrames } from '../NewBossManager';
 import type { AttackRecord } from './records';
 
 /** `offsetY` is the height of the chest. */
@@ -53,7 +52,7 @@ export class NewBulletBase extends Shot {
     const bulletImg = set(bulletNode.addChild(new Picture()), { anchorX: 0.5, anchorY: 0.5 });
     loadPicture(bulletImg, pictures[attackData.ack_type ?? 0] ?? null);
     set(bulletNode, { x: host.x, y: host.offsetY, visible: true });
-    const step = 100 / getInstance(NewBossManager).serverFrameInterval;
+    const step = 100 / bossFrames().serverFrameInterval;
     this.maxFrame = Math.ceil(Math.hypot(...this.aim()) / step);
     bulletNode.timer.everyFrames(1, this, this.fly);
   }

@@ -1,14 +1,14 @@
 import { getInstance } from '../../../Common';
 import type { Sprite } from '../../../engine';
 import { MathUtil } from '../../Common/MathUtil';
-import { banquet } from '../BossManager';
+import { banquets } from '../BossManager';
 import { BossModel } from '../BossModel';
 import type { BossCls } from '../cls/BossCls';
 import { UnitAction } from '../cls/UnitAction';
 import { SpeakType } from '../enums';
 import { bossRow } from '../lookups';
 import { BossFontType } from '../pool/DamageTxtPool';
-import { BossSkillManager } from '../skill/BossSkillManager';
+import { bossSkills } from '../skill/BossSkillManager';
 import { BaseItem } from './BaseItem';
 import { BossItemController } from './BossItemController';
 import { hearBlow } from './hearBlow';
@@ -20,8 +20,8 @@ export class BossItem extends BaseItem<BossCls> {
   constructor(boss: BossCls, nodeItem: Sprite) {
     super(boss, nodeItem, 1);
     this.showHp();
-    this.titleComp.showHp(banquet().getHpBarSkin(false, false), true);
-    this.titleComp.setNameColor(banquet().getNameColor(false, false));
+    this.titleComp.showHp(banquets().getHpBarSkin(false, false), true);
+    this.titleComp.setNameColor(banquets().getNameColor(false, false));
     this.titleComp.setData(this.cfg?.name ?? '', 0);
     if (this.cfg) this.modelItem.addSk(this.cfg.skRes, () => this.resetAni());
     this.registerAction(UnitAction.attack, this, this.onAttack);
@@ -46,18 +46,18 @@ export class BossItem extends BaseItem<BossCls> {
   }
 
   onItemClick() {
-    const me = banquet().getFightController()?.getMainRole();
+    const me = banquets().getFightController()?.getMainRole();
     if (me && me.curTarget !== this.placeId) getInstance(BossModel).chooseTarget(this.placeId);
   }
 
   private onAttack(to: number) {
     const target = BossItemController.instance?.getItemByPlace(to);
     if (!target) return;
-    getInstance(BossSkillManager).randomBossAtk(this, target);
+    bossSkills().randomBossAtk(this, target);
     this.turnTo(target);
     const words = this.unit.cfg?.words ?? [];
-    const line = () => banquet().getSpeakStr(SpeakType.boss, words[MathUtil.rangle(words.length)]);
-    this.maybeSay(banquet().bossSpeakRand, line);
+    const line = () => banquets().getSpeakStr(SpeakType.boss, words[MathUtil.rangle(words.length)]);
+    this.maybeSay(banquets().bossSpeakRand, line);
   }
 
   private onBeAttack(from: number) {

@@ -4,11 +4,11 @@ import { Animator } from '../../Animation/Animator';
 import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { MathUtil } from '../../Common/MathUtil';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
-import { SoundManager } from '../../Sound/SoundManager';
+import { growth } from '../../GrowSys/GrowSysManager';
+import { sounds } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
 import { BossEvent } from '../BossEvent';
-import { banquet } from '../BossManager';
+import { banquets } from '../BossManager';
 import { BossModel } from '../BossModel';
 import type { MainRoleCls } from '../cls/MainRoleCls';
 import type { RoleCls } from '../cls/RoleCls';
@@ -16,7 +16,7 @@ import { bossPlace, UnitAction } from '../cls/UnitAction';
 import { SpeakType } from '../enums';
 import { BossFontType } from '../pool/DamageTxtPool';
 import { shape } from '../pool/shape';
-import { BossSkillManager } from '../skill/BossSkillManager';
+import { bossSkills } from '../skill/BossSkillManager';
 import { BaseItem } from './BaseItem';
 import { BossItemController } from './BossItemController';
 import { dress } from './dress';
@@ -36,7 +36,7 @@ const figureAt = (placeId: number) => BossItemController.instance?.getItemByPlac
 /** A player on the floor, with the soul mate beside it. */
 export class RoleItem<Role extends RoleCls = RoleCls> extends BaseItem<Role> {
   /** The names of the role's own actions end with it: "idle_<head>". */
-  readonly roleHead = getInstance(GrowSysManager).getHeadByHeroId(this.unit.roleInfo.hero_id);
+  readonly roleHead = growth().getHeadByHeroId(this.unit.roleInfo.hero_id);
   isTeammate = false;
   curState: RoleItemState | null = null;
 
@@ -73,8 +73,8 @@ export class RoleItem<Role extends RoleCls = RoleCls> extends BaseItem<Role> {
 
   setTeammate(isTeammate: boolean) {
     this.isTeammate = isTeammate;
-    this.titleComp.showHp(banquet().getHpBarSkin(this.isMe, isTeammate), !this.isMe && !isTeammate);
-    this.titleComp.setNameColor(banquet().getNameColor(this.isMe, isTeammate));
+    this.titleComp.showHp(banquets().getHpBarSkin(this.isMe, isTeammate), !this.isMe && !isTeammate);
+    this.titleComp.setNameColor(banquets().getNameColor(this.isMe, isTeammate));
   }
 
   /** From 0 at the entrance to 1 at its place; -1 once it has arrived. */
@@ -84,8 +84,8 @@ export class RoleItem<Role extends RoleCls = RoleCls> extends BaseItem<Role> {
   }
 
   onItemClick() {
-    if (banquet().isGuildBanquet) return Tips.ShowTip('当前场景不能攻击财团同伴');
-    const me = banquet().getFightController()?.getMainRole();
+    if (banquets().isGuildBanquet) return Tips.ShowTip('当前场景不能攻击财团同伴');
+    const me = banquets().getFightController()?.getMainRole();
     if (!me || this.isMe || this.unit.isDead || me.curTarget === this.placeId) return;
     getInstance(BossModel).chooseTarget(this.placeId);
   }
@@ -166,19 +166,19 @@ export class RoleItem<Role extends RoleCls = RoleCls> extends BaseItem<Role> {
   private onAttack(to: number) {
     const target = figureAt(to);
     if (!target) return;
-    getInstance(BossSkillManager).randomPlayerAtk(this, target);
+    bossSkills().randomPlayerAtk(this, target);
     this.turnTo(target);
-    const { roleSpeakRand, roleSpeakRand2 } = banquet();
+    const { roleSpeakRand, roleSpeakRand2 } = banquets();
     const [chance, type] =
       to === bossPlace ? [roleSpeakRand, SpeakType.roleToBoss] : [roleSpeakRand2, SpeakType.roleToRole];
-    this.maybeSay(chance, () => banquet().getRandomSpeakStr(type));
+    this.maybeSay(chance, () => banquets().getRandomSpeakStr(type));
     this.checkTarget(to);
   }
 
   private onUseSkill(to: number, skillId: number) {
     const target = figureAt(to);
     if (!target) return;
-    getInstance(BossSkillManager).useSkill(this, target, skillId);
+    bossSkills().useSkill(this, target, skillId);
     if (to === this.placeId) return;
     this.turnTo(target);
     this.checkTarget(to);
@@ -212,7 +212,7 @@ export class MainRoleItem extends RoleItem<MainRoleCls> {
 
   override changeStage(state: RoleItemState) {
     if (state === RoleItemState.dead && state !== this.curState) {
-      getInstance(SoundManager).PlaySound(EnumSoundType.StageFail);
+      sounds().PlaySound(EnumSoundType.StageFail);
       tell(BossEvent.BossEvent_MainRoleItemDie);
     }
     super.changeStage(state);

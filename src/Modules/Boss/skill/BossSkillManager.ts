@@ -1,3 +1,4 @@
+import { getInstance } from '../../../Common';
 import type { Sprite } from '../../../engine';
 import { BaseManager } from '../../../Manager/BaseManager';
 import type { ISkill } from './ISkill';
@@ -32,3 +33,5 @@ export class BossSkillManager extends BaseManager {
     this.clear();
   }
 }
+
+export const bossSkills = () => getInstance(BossSkillManager);

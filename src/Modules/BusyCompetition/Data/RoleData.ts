@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import { Sex } from '../../Common/enums';
 import { Global } from '../../Common/Global';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import { GetBizUnitRoleID, type p_biz_unit } from './records';
 
 const businessSuit = 12;
@@ -47,7 +46,7 @@ export class RoleData {
 
   private setHero(heroID: number): this {
     this.heroID = heroID;
-    this.roleHeadID = getInstance(GrowSysManager).getHeadByHeroId(heroID);
+    this.roleHeadID = growth().getHeadByHeroId(heroID);
     return this;
   }
 }

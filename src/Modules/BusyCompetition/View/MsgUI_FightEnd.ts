@@ -6,7 +6,7 @@ import { EnumSoundType, GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { commonNumber } from '../../Config/commonValue';
 import { p_awards } from '../../Net/Proto';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { BusyCompetitionManager, contest } from '../BusyCompetitionManager';
 import { type BattleReport, BusyTrueRoleID } from '../Data/records';
 import { fillCells } from './hall/fillCells';
@@ -75,7 +75,7 @@ export class MsgUI_FightEnd extends ui.BusyCompetition.MsgUI_FightEndUI {
     this.glory.visible = outcome === Outcome.won;
     if (this.glory.visible) this.turning.play(0, true);
     this.arriving.play(0, false);
-    getInstance(SoundManager).PlaySound(outcome === Outcome.lost ? EnumSoundType.StageFail : EnumSoundType.StageWin);
+    sounds().PlaySound(outcome === Outcome.lost ? EnumSoundType.StageFail : EnumSoundType.StageWin);
   }
 
   private ShowAwards(awards: p_awards[]) {

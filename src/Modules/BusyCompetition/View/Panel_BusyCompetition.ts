@@ -1,10 +1,10 @@
-import { getInstance, Pool, tell } from '../../../Common';
+import { Pool, tell } from '../../../Common';
 import { eventKeys } from '../../../Common/Event/eventKeys';
 import { LayerManager } from '../../../Core/Layer/LayerManager';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { views } from '../../../Core/View/UIManager';
 import { Sprite, set } from '../../../engine';
-import { FontManager } from '../../../Manager/FontManager';
+import { fontSets } from '../../../Manager/FontManager';
 import * as ui from '../../../ui';
 import { type AnimatorItem, AnimatorPool } from '../../CardFight/CommonUse/AnimatorPool';
 import { FightFloatText } from '../../CardFight/CommonUse/FightFloatText';
@@ -49,7 +49,7 @@ export class Panel_BusyCompetition extends ui.BusyCompetition.Panel_BusyCompetit
       .values()
       .filter(skill => skill.id < firstSoulMateSkill && skill.id !== barredSkill && skill.WholeAniTime <= longest)
       .map(skill => skill.id);
-    getInstance(FontManager).RegisterFont(damageLook.font);
+    fontSets().RegisterFont(damageLook.font);
     contest().view = this;
   }
 

@@ -1,11 +1,11 @@
-import { getInstance, tell } from '../../../Common';
+import { tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { clock, Picture, SkeletonPlayer, Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { Vec2 } from '../../CardFight/CommonUse/Vec2';
 import { Global } from '../../Common/Global';
 import { config } from '../../Config/ConfigManager';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import type { RoleData } from '../Data/RoleData';
 import { EventClickRole, EventRoleMoveEnd } from './avatarEvents';
 
@@ -48,7 +48,7 @@ export class RoleItemView extends ui.BusyCompetition.RoleItemUI {
     this.TxtName.text = roleName;
     this.TxtName.color = this.roleData?.roleID === Global.role_id ? nameColors.own : nameColors.other;
     this.SetTitle(titleId);
-    this.skRole.load(getInstance(GrowSysManager).getFashionSKUrl(fashionId ?? 0, sex), () => this.SkLoadEndCB());
+    this.skRole.load(growth().getFashionSKUrl(fashionId ?? 0, sex), () => this.SkLoadEndCB());
   }
 
   SetTitle(titleId: number) {

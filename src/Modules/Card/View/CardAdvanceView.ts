@@ -4,7 +4,7 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { Cost } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { Tips } from '../../TipAlert/Tips';
 import { cards } from '../CardManager';
 import { CardModel } from '../CardModel';
@@ -68,7 +68,7 @@ export class CardAdvanceView extends CardPart {
     const { card, stage } = this.shown();
     if (!card || !stage) return;
     if (card.level < stage.need_lv) Tips.ShowTip('卡牌等级不足');
-    else if (!getInstance(PackageManager).judgeItemEnoughByAll(stage.need_list)) Tips.ShowTip('材料不足');
+    else if (!bag().judgeItemEnoughByAll(stage.need_list)) Tips.ShowTip('材料不足');
     else getInstance(CardModel).AdvanceCardTos(card.id);
   }
 

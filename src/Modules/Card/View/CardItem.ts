@@ -5,7 +5,7 @@ import * as ui from '../../../ui';
 import type { card } from '../../Config/Tables';
 import type { p_card } from '../../Net/Proto';
 import { heldOf } from '../../Package/heldOf';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { cards } from '../CardManager';
 import { CardModel } from '../CardModel';
 import { portrait, type StarList, showPicture, showStars } from './looks';
@@ -74,7 +74,7 @@ export class CardItem extends ui.Card.CardItemUI {
     if (!this.config || clock.now - this.changed < settling) return;
     const { id } = this.config;
     if (this.recruitEnabled && cards().canRecruit(id)) getInstance(CardModel).CardBuyTos(id);
-    else if (!cards().HasGetCard(id)) getInstance(PackageManager).ShowGoodsFromTip(id);
+    else if (!cards().HasGetCard(id)) bag().ShowGoodsFromTip(id);
   }
 
   /** Picture, frame and name, and no marks. */

@@ -8,9 +8,9 @@ import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { commonNumber } from '../../Config/commonValue';
 import type { p_card } from '../../Net/Proto';
-import { ShareManager } from '../../Share/ShareManager';
+import { shares } from '../../Share/ShareManager';
 import { GroupSharePanel } from '../../Share/View/GroupSharePanel';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
 import { cards } from '../CardManager';
 import { CardModel } from '../CardModel';
@@ -82,7 +82,7 @@ export class CardLevelUpView extends CardPart {
     else {
       getInstance(CardModel).UpgradeCardTos(card.id, cards().payableLevels(card.id, count));
       this.showPrices(card);
-      getInstance(SoundManager).PlaySound(EnumSoundType.PropTrainCard);
+      sounds().PlaySound(EnumSoundType.PropTrainCard);
     }
   }
 
@@ -109,7 +109,7 @@ export class CardLevelUpView extends CardPart {
   }
 
   tryShare() {
-    if (!getInstance(ShareManager).checkShareOpenById(goldShare)) Tips.ShowTip('金币不足');
+    if (!shares().checkShareOpenById(goldShare)) Tips.ShowTip('金币不足');
     else views().popView(GroupSharePanel, [goldShare, this.onShareResult, this]);
   }
 

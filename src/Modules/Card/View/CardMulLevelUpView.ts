@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import type { Sprite } from '../../../engine';
 import { ShareResult } from '../../Common/enums';
-import { ShareManager } from '../../Share/ShareManager';
+import { shares } from '../../Share/ShareManager';
 import { CardModel } from '../CardModel';
 import { CardPart } from './CardPart';
 
@@ -9,7 +9,7 @@ import { CardPart } from './CardPart';
 export class CardMulLevelUpView extends CardPart {
   constructor(node: Sprite) {
     super(node);
-    this.onTap('BtnShare', () => getInstance(ShareManager).doShare(this.onShareBack, this));
+    this.onTap('BtnShare', () => shares().doShare(this.onShareBack, this));
     this.onTap('BtnCancel', () => this.levelUp(false));
   }
 

@@ -4,9 +4,9 @@ import { fadeIn } from '../../../Core/View/motion';
 import { Picture, SkeletonPlayer, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { GuideManager } from '../../Guide/GuideManager';
+import { guide } from '../../Guide/GuideManager';
 import { PlayerManager } from '../../Player/PlayerManager';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { cards } from '../CardManager';
 import { revealTurnsAt } from '../enums';
 import { portrait } from './looks';
@@ -81,7 +81,7 @@ export class CardNewRoleView extends ui.Card.PanelNewCardUI {
     manager.ShowCardList = [];
     this.close();
     tell(CommonEnum.EventKey_CloseNewCard);
-    if (manager.IsShowNewCardGuid) getInstance(GuideManager).onGetNewCard();
+    if (manager.IsShowNewCardGuid) guide().onGetNewCard();
     // While it is closed and kept, the HUD belongs to another screen.
     if (!manager.PanelCardView?.IsActive()) return;
     manager.JumpCardId = curCardId;
@@ -107,6 +107,6 @@ export class CardNewRoleView extends ui.Card.PanelNewCardUI {
   }
 
   private playSound(type: number) {
-    getInstance(SoundManager).PlaySound(type);
+    sounds().PlaySound(type);
   }
 }

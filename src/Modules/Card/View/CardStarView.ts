@@ -4,7 +4,7 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { Cost } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { cards } from '../CardManager';
 import { CardModel } from '../CardModel';
 import { useUniversalKey } from '../enums';
@@ -66,7 +66,7 @@ export class CardStarView extends CardPart {
     this.showIf(!!entry, 'wnBox');
     if (!entry) return;
     const [, goodsId] = entry;
-    showPicture(this.find('wnBox/wnIcon'), getInstance(PackageManager).GetGeneralBaseCfg(goodsId)?.icon ?? null);
+    showPicture(this.find('wnBox/wnIcon'), bag().GetGeneralBaseCfg(goodsId)?.icon ?? null);
     this.write('wnBox/txtCount', ` X ${heldOf(goodsId)}`);
   }
 

@@ -1,11 +1,10 @@
-import { getInstance } from '../../../Common';
 import type { Label, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { config } from '../../Config/ConfigManager';
-import { JobAppointManager } from '../../JobAppointment/JobAppointManager';
+import { company } from '../../JobAppointment/JobAppointManager';
 
 /** A fetter joins streamers who do better together. It is active while all of them work in one department. */
-export const isFetterActive = (fetterId: number) => getInstance(JobAppointManager).IsFetterAvtive(fetterId);
+export const isFetterActive = (fetterId: number) => company().IsFetterAvtive(fetterId);
 
 /** The name of a fetter, on the level tab. */
 export class FetterItemRender extends BaseItemRender {

@@ -1,11 +1,10 @@
 /** The cells of the fetter pop-up. */
-import { getInstance } from '../../../Common';
 import type { Box, Label, Picture, RichText } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { card_fetter } from '../../Config/Tables';
-import { JobAppointManager } from '../../JobAppointment/JobAppointManager';
-import { PackageManager } from '../../Package/PackageManager';
+import { company } from '../../JobAppointment/JobAppointManager';
+import { bag } from '../../Package/PackageManager';
 import { cards } from '../CardManager';
 import { isFetterActive } from './FetterItemRender';
 import { showPicture } from './looks';
@@ -53,17 +52,17 @@ export class CardItemInFetterRender extends BaseItemRender {
   SetData(cardId: number) {
     const cell = this.nodeItem;
     const isOwn = cards().HasGetCard(cardId);
-    const post = isOwn ? getInstance(JobAppointManager).GetCardPostData(cardId) : null;
+    const post = isOwn ? company().GetCardPostData(cardId) : null;
     this.cardId = cardId;
     showPicture(cell.findChild('imgBase'), cards().GetCardConfig(cardId)?.headBg ?? null);
-    showPicture(cell.findChild('imgHead'), getInstance(PackageManager).GetGeneralBaseCfg(cardId)?.icon ?? null);
+    showPicture(cell.findChild('imgHead'), bag().GetGeneralBaseCfg(cardId)?.icon ?? null);
     cell.findChild<Label>('textNotGet').visible = cell.findChild<Picture>('imgMask').visible = !isOwn;
     cell.findChild<Picture>('imgPostBg').visible = !!post;
     cell.findChild<Label>('textJob').text = post?.Cfg.name ?? '';
   }
 
   private showSource() {
-    getInstance(PackageManager).ShowGoodsFromTip(this.cardId);
+    bag().ShowGoodsFromTip(this.cardId);
   }
 }
 

@@ -1,7 +1,6 @@
 /** The card screen sets the HUD itself, by what of it lies on top. */
-import { getInstance } from '../../../Common';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 
 const huds = {
   wall: { bottom: true, money: true, top: TopBarType.showRole },
@@ -11,6 +10,6 @@ const huds = {
 
 export function showHudOf(top: keyof typeof huds) {
   const hud = huds[top];
-  getInstance(UIUpperPanelManager).ShowBottomSystemBtnUI(hud.bottom);
-  getInstance(UIUpperPanelManager).ShowUpMonneyUI(hud.money, hud.top);
+  upperPanel().ShowBottomSystemBtnUI(hud.bottom);
+  upperPanel().ShowUpMonneyUI(hud.money, hud.top);
 }

@@ -5,7 +5,7 @@ import { fadeIn, popIn } from '../../../Core/View/motion';
 import { Sequence, type Sprite, set, Tween } from '../../../engine';
 import { ShareResult } from '../../Common/enums';
 import type { p_card } from '../../Net/Proto';
-import { ShareManager } from '../../Share/ShareManager';
+import { shares } from '../../Share/ShareManager';
 import { ShareModel } from '../../Share/ShareModel';
 import { cards } from '../CardManager';
 import { CardPart } from './CardPart';
@@ -97,7 +97,7 @@ export class CardStarUpView extends ResultBox {
     const done = (result: ShareResult, groupId?: string) => {
       if (result === ShareResult.success) getInstance(ShareModel).WxShareDTakeTos(starShare, 0, groupId);
     };
-    getInstance(ShareManager).doShare(done, this);
+    shares().doShare(done, this);
   }
 
   protected placeOfPrize({ star }: p_card) {

@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { Label, set, type Timeline, Tween } from '../../../engine';
 import { TimeSequenceManager } from '../../../Manager/TimeSequenceManager';
 import { EnumSoundType } from '../../Common/enums';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { fight } from '../CardFightManager';
 import { fightSetting } from '../settings';
 import type { NegoPlayerInfo } from './NegoPlayerInfo';
@@ -108,7 +108,7 @@ export class Attack {
     item.BeAtkRoleIconAnim(Math.floor(Math.min(time, longestFlinch) / 2));
     moves.reel.play();
     showEffect(wound.impact, time);
-    getInstance(SoundManager).PlaySound(EnumSoundType.FightHit);
+    sounds().PlaySound(EnumSoundType.FightHit);
   }
 
   private scatter(time: number) {

@@ -1,7 +1,7 @@
-import { GetChildGlobalPos, getInstance } from '../../../Common';
+import { GetChildGlobalPos } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Label, type Picture, type Sprite, set, Tween } from '../../../engine';
-import { FiltersManager } from '../../../Manager/FiltersManager';
+import { filters } from '../../../Manager/FiltersManager';
 import { config } from '../../Config/ConfigManager';
 import { Figure } from '../../Player/View/Figure';
 import { CommonViewObj } from '../CommonUse/CommonViewObj';
@@ -54,7 +54,7 @@ export abstract class NegoRoleItem extends CommonViewObj {
   }
 
   RoleImgToGray(isGray: boolean) {
-    for (const node of this.shapes) node.filters = isGray ? [getInstance(FiltersManager).BlackFilter] : null;
+    for (const node of this.shapes) node.filters = isGray ? [filters().BlackFilter] : null;
   }
 
   BeAtkRoleIconAnim(perStepTime: number) {

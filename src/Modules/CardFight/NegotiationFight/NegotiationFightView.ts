@@ -1,13 +1,13 @@
 import { bus, Debug, getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
-import { FontManager } from '../../../Manager/FontManager';
+import { fontSets } from '../../../Manager/FontManager';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { config } from '../../Config/ConfigManager';
 import type { Character } from '../../Config/Tables';
-import { PlayerManager } from '../../Player/PlayerManager';
+import { player } from '../../Player/PlayerManager';
 import { Alert } from '../../TipAlert/Alert';
-import { VipManager } from '../../Vip/VipManager';
+import { vips } from '../../Vip/VipManager';
 import { CardFightManager, type FightView, fight } from '../CardFightManager';
 import { RandomCountInRange } from '../CommonUse/RandomCountInRange';
 import { EnumUIStepType, nobodyFell } from '../enums';
@@ -22,7 +22,7 @@ const fonts = ['2_Orange', '3_Red', '1_Yellow', 'YellowOrange', 't4', 't5'];
 /** On this report the server begins the fight. */
 const loaded = 200;
 
-const vipLevel = () => getInstance(VipManager).NowVipLevel;
+const vipLevel = () => vips().NowVipLevel;
 const leaveFight = () => getInstance(FightModel).FightLeaveTos();
 const anyPlaceIn = (list: readonly unknown[]) => RandomCountInRange(list.length, 1)[0];
 
@@ -56,7 +56,7 @@ export class NegotiationFightView extends ui.CardFight.NegotiationFightViewUI im
     this.TxtVip.text = `VIP${this._unlockSkipVIP}`;
     this.skipButton.on('click', this, this.skip);
     this.BtnReturn.on('click', this, this.askToLeave);
-    for (const font of fonts) getInstance(FontManager).RegisterFont(font);
+    for (const font of fonts) fontSets().RegisterFont(font);
   }
 
   override onShow() {
@@ -108,7 +108,7 @@ export class NegotiationFightView extends ui.CardFight.NegotiationFightViewUI im
   private showPlayer() {
     const { item, info } = this.player;
     const { power = 0, hp = 0, role_name = '' } = fight().GetPlayerDataByID() ?? {};
-    info.Head = getInstance(PlayerManager).GetRoleHeadByHeroId(Global.role_base.hero_id);
+    info.Head = player().GetRoleHeadByHeroId(Global.role_base.hero_id);
     info.Power = power;
     info.Hp = info.HpMax = hp;
     info.Name = role_name;

@@ -1,10 +1,9 @@
-import { getInstance } from '../../../Common';
 import type { Opening } from '../../../Core/View/Opening';
 import { type ViewClass, views } from '../../../Core/View/UIManager';
 import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { GuideFightStep } from '../../Guide/enums';
-import { GuideManager } from '../../Guide/GuideManager';
+import { guide } from '../../Guide/GuideManager';
 import { fight } from '../CardFightManager';
 import { AnimatorPool } from '../CommonUse/AnimatorPool';
 import { FightFloatText } from '../CommonUse/FightFloatText';
@@ -27,7 +26,7 @@ export class Panel_CardFight extends ui.CardFight.Panel_CardFightUI {
     if (!fight().isFighting) return this.close();
     if (this.FightView) this.FightView.onShow();
     else this.ShowToView(NegotiationFightView);
-    getInstance(GuideManager).onFightState(fight().mapData?.id, GuideFightStep.FightPanel);
+    guide().onFightState(fight().mapData?.id, GuideFightStep.FightPanel);
   }
 
   override onHide() {

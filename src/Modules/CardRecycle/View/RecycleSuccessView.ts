@@ -1,11 +1,10 @@
-import { getInstance } from '../../../Common';
 import { type Box, type List, set } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import type { p_awards } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 
 /** Fragments whirl together, and leave a jar of dust. */
 export class RecycleSuccessView extends ui.CardRecycle.RecycleSuccessViewUI {
@@ -22,7 +21,7 @@ export class RecycleSuccessView extends ui.CardRecycle.RecycleSuccessViewUI {
     this.whirl.play(0, false);
     this.arrive.play();
     this.turning.play(0, true);
-    getInstance(SoundManager).PlaySound(EnumSoundType.Recycled);
+    sounds().PlaySound(EnumSoundType.Recycled);
   }
 
   private ShowAward(cell: Box, { id, count }: p_awards) {

@@ -1,9 +1,9 @@
 /** What the dust mill does for show. */
-import { getInstance, middleOf } from '../../../Common';
+import { middleOf } from '../../../Common';
 import { LayerManager } from '../../../Core/Layer/LayerManager';
 import { SkeletonPlayer, type Sprite, set, stage, Tween } from '../../../engine';
 import { EnumSoundType } from '../../Common/enums';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 
 export function runMill(mill: SkeletonPlayer, isFed: boolean) {
   mill.play(isFed ? 'fed' : 'idle');
@@ -24,5 +24,5 @@ export function turnToDust(list: Sprite & { cells: Sprite[] }) {
     const middle = { x: stage.width / 2, y: stage.height / 2, alpha: 0 };
     Tween.to(dust, middle, 500, { ease: 'sineInOut', delay: 550 + 20 * i, done: () => dust.destroy() });
   }
-  getInstance(SoundManager).PlaySound(EnumSoundType.Recycled);
+  sounds().PlaySound(EnumSoundType.Recycled);
 }

@@ -5,7 +5,7 @@ import { Animator } from '../../Animation/Animator';
 import type { Cost } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { ItemTip } from '../../Package/View/ItemTip';
-import { CatchDollManager } from '../CatchDollManager';
+import { claw } from '../CatchDollManager';
 import { CatchDollModel } from '../CatchDollModel';
 
 interface Tier {
@@ -20,8 +20,6 @@ interface Tier {
 /** A row of `Animation`, and where it frames the item. */
 const glow = { id: 194, x: 3, y: 1, scale: 1.76 };
 
-const manager = () => getInstance(CatchDollManager);
-
 /** An award for a soul mate's excitement. */
 export class AwardItemRender extends BaseItemRender {
   private readonly item = set(this.nodeItem.addChildAt(new CommonItem(false), 0), { x: 5, y: 4 });
@@ -29,17 +27,17 @@ export class AwardItemRender extends BaseItemRender {
 
   SetData(tier: Tier) {
     const { nodeItem } = this;
-    const canGet = manager().canGetAward(tier.smId, tier.id);
+    const canGet = claw().canGetAward(tier.smId, tier.id);
     this.item.setDataByArray(tier.award);
     nodeItem.findChild<Label>('textThreshold').text = tier.threshold;
     nodeItem.findChild('imgCanGet').visible = canGet;
-    nodeItem.findChild('imgGot').visible = manager().hasGetAward(tier.smId, tier.id);
+    nodeItem.findChild('imgGot').visible = claw().hasGetAward(tier.smId, tier.id);
     nodeItem.on('click', this, this.onClick, [tier]);
     this.showGlow(canGet);
   }
 
   private onClick({ smId, id, award: [, goodsId] }: Tier) {
-    if (manager().canGetAward(smId, id)) getInstance(CatchDollModel).getAwards(smId, id);
+    if (claw().canGetAward(smId, id)) getInstance(CatchDollModel).getAwards(smId, id);
     else ItemTip.showTip(goodsId);
   }
 

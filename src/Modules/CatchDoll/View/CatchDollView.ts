@@ -12,12 +12,12 @@ import { rowOf } from '../../ConAndSoulMate/lookups';
 import { WishShopView } from '../../ConAndSoulMate/View/WishShopView';
 import { rowsOf } from '../../Config/rowsOf';
 import type { p_awards } from '../../Net/Proto';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { AwardsTip } from '../../TipAlert/AwardsTip';
 import { RuleTip } from '../../TipAlert/RuleTip';
 import { Tips } from '../../TipAlert/Tips';
-import { VipManager } from '../../Vip/VipManager';
-import { type Catch, CatchDollManager } from '../CatchDollManager';
+import { vips } from '../../Vip/VipManager';
+import { type Catch, CatchDollManager, claw } from '../CatchDollManager';
 import { CatchDollModel } from '../CatchDollModel';
 import { excitementPerCatch } from '../rules';
 import { offerTry } from '../tryPurchase';
@@ -45,8 +45,6 @@ const rules = [
   '3、每抓取1次，知己都会上涨10点兴奋度，当知己的兴奋度达到20、50和100时，将获得知己情缘碎片奖励。',
   '4、获得足够的心愿礼物后，赶快去满足她的心愿吧，会有惊喜的：）',
 ];
-
-const manager = () => getInstance(CatchDollManager);
 
 /** The claw machine of a soul mate. The server decides each catch; the belt then brings the doll that stands for it. */
 export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
@@ -90,7 +88,7 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
   }
 
   private get caught() {
-    return manager().caught;
+    return claw().caught;
   }
 
   private get machine() {
@@ -98,13 +96,13 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
   }
 
   private get excitement() {
-    return manager().getCatchDollInfo(this.smId)?.satisfy ?? 0;
+    return claw().getCatchDollInfo(this.smId)?.satisfy ?? 0;
   }
 
   private updateView() {
     const { smId, machine, excitement } = this;
     loadPicture(this.imgIcon, rowOf('beauty', smId)?.composeIcon ?? null);
-    this.textRestTimes.text = manager().getRestTimes();
+    this.textRestTimes.text = claw().getRestTimes();
     this.imgCatchAll.visible = this.catchAll;
     if (!machine) return;
     const { maxSatisfy, awards, getAwardSatisfy } = machine;
@@ -124,7 +122,7 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
     const { smId, machine } = this;
     if (machine && this.excitement >= machine.maxSatisfy) return Tips.ShowTip('兴奋度已满，请先领取奖励');
     if (this.btnCatch.gray) return;
-    if (manager().getRestTimes() <= 0) {
+    if (claw().getRestTimes() <= 0) {
       offerTry();
       return Tips.ShowTip('次数不足');
     }
@@ -134,7 +132,7 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
   }
 
   private onClickChangeCatchMode() {
-    if (getInstance(VipManager).NowVipLevel < catchAllVip) return Tips.ShowTip(`VIP${catchAllVip}开启一键抓取`);
+    if (vips().NowVipLevel < catchAllVip) return Tips.ShowTip(`VIP${catchAllVip}开启一键抓取`);
     this.catchAll = !this.catchAll;
     this.imgCatchAll.visible = this.catchAll;
   }
@@ -204,7 +202,7 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
     if (run > 1) return this.onShowCatchAwardEnd(caught);
     if (!caught.isMoving) return gripper.sink(seconds);
     if (run < 0) return gripper.descend(1 + run, seconds);
-    if (!this.iconOnClaw.visible) getInstance(SoundManager).PlaySound(EnumSoundType.PropTrainCard);
+    if (!this.iconOnClaw.visible) sounds().PlaySound(EnumSoundType.PropTrainCard);
     caught.item.hideItem();
     gripper.lift(run);
   }
@@ -219,14 +217,14 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
     const dollId = randomDollIdByWishNum(awards[0]?.count ?? 0);
     const caught: Catch = { times, awards, dollId };
     if (!this.IsActive()) return this.onShowCatchAwardEnd(caught);
-    manager().caught = caught;
+    claw().caught = caught;
     this.btnCatch.gray = true;
     loadPicture(this.iconOnClaw, rowOf('CatchDoll_Doll', dollId)?.img ?? null);
   }
 
   private onShowCatchAwardEnd({ times, awards }: Catch) {
     AwardsTip.ShowPanel(awards, () => Tips.ShowTip(`兴奋度+${excitementPerCatch * times}`));
-    manager().caught = null;
+    claw().caught = null;
     this.btnCatch.gray = false;
     this.gripper.release();
     this.updateView();

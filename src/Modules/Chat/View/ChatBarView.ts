@@ -1,10 +1,9 @@
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { Rect, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
-import { ChatManager } from '../ChatManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
+import { chat } from '../ChatManager';
 import { withSmallPictures } from '../faces';
 import { PanelChat } from './PanelChat';
 
@@ -41,8 +40,7 @@ export class ChatBarView extends ui.Common.ChatBarViewUI {
   }
 
   static updatePos() {
-    if (ChatBarView.Instance)
-      ChatBarView.Instance.y = getInstance(UIUpperPanelManager).BottomBtnsUI?.visible ? 0 : drop;
+    if (ChatBarView.Instance) ChatBarView.Instance.y = upperPanel().BottomBtnsUI?.visible ? 0 : drop;
   }
 
   override onInit() {
@@ -65,7 +63,7 @@ export class ChatBarView extends ui.Common.ChatBarViewUI {
   }
 
   SetLatestChatMsg() {
-    const { ThirdMsg, SecondMsg, LatestMsg } = getInstance(ChatManager);
+    const { ThirdMsg, SecondMsg, LatestMsg } = chat();
     const lines = this.nowChatType === BarSize.Expanded ? [ThirdMsg, SecondMsg, LatestMsg] : [LatestMsg];
     this.latestMsg.innerHTML = withSmallPictures(lines.join('<br />'));
   }

@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Label, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { type Bubble, chat } from '../ChatManager';
 import { ChatModel } from '../ChatModel';
 
@@ -34,7 +34,7 @@ export class ChatBubbleRender extends BaseItemRender {
   private onTip() {
     const { goodsId } = this.bubble;
     const item = chat().unlockItemOf(this.bubble);
-    if (item) getInstance(PackageManager).UseItem(goodsId, item.id, 1);
-    else getInstance(PackageManager).ShowGoodsFromTip(goodsId);
+    if (item) bag().UseItem(goodsId, item.id, 1);
+    else bag().ShowGoodsFromTip(goodsId);
   }
 }

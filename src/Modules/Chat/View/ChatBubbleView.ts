@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import type { Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { makeSpringy } from '../../Common/lists/springy';
-import { ChatManager } from '../ChatManager';
+import { chat } from '../ChatManager';
 import { ChatBubbleRender } from './ChatBubbleRender';
 
 /** The bubbles to choose from. */
@@ -26,6 +25,6 @@ export class ChatBubbleView {
   }
 
   UpdtView() {
-    this.bubbleList.array = getInstance(ChatManager).GetMyBubbleList();
+    this.bubbleList.array = chat().GetMyBubbleList();
   }
 }

@@ -1,8 +1,8 @@
-import { clamp, Debug, getInstance, sumOf, ViewUtil } from '../../../Common';
+import { clamp, Debug, sumOf, ViewUtil } from '../../../Common';
 import { type Box, createNode, type Panel, type Sprite, set } from '../../../engine';
 import { makeSpringy } from '../../Common/lists/springy';
 import type { p_chat_msg } from '../../Net/Proto';
-import { ChatManager } from '../ChatManager';
+import { chat } from '../ChatManager';
 
 /** Shows one line after another in the same box. */
 export interface LineRow {
@@ -76,7 +76,7 @@ export class ChatListView {
 
   /** The window follows the new line, unless the player is reading older ones. */
   AddMsg(msg: p_chat_msg) {
-    const isFull = this.renderInfoList.length >= getInstance(ChatManager).MaxLeng;
+    const isFull = this.renderInfoList.length >= chat().MaxLeng;
     const wasNearEnd = this.needScrool();
     const { value: place, max: end } = this.bar;
     const trimmed = isFull ? this.CleanTopMsg() : 0;
@@ -113,7 +113,7 @@ export class ChatListView {
 
   /** Drops the oldest lines, and tells how high they were. */
   private CleanTopMsg(): number {
-    const dropped = this.renderInfoList.splice(0, getInstance(ChatManager).CleanNum);
+    const dropped = this.renderInfoList.splice(0, chat().CleanNum);
     const height = sumOf(dropped, entry => entry.height);
     for (const entry of dropped) this.recycleRender(entry);
     for (const entry of this.renderInfoList) {

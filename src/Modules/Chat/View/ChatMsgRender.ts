@@ -1,12 +1,11 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Label, Picture, RichText } from '../../../engine';
 import { ChatMsgType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
-import { GuildManager } from '../../Guild/GuildManager';
+import { guilds } from '../../Guild/GuildManager';
 import type { p_chat_msg } from '../../Net/Proto';
-import { RoleInfoManager } from '../../RoleInfo/RoleInfoManager';
-import { ChatManager } from '../ChatManager';
+import { profiles } from '../../RoleInfo/RoleInfoManager';
+import { chat } from '../ChatManager';
 import { bubbleGrid, type Marker } from '../enums';
 import { lineText } from '../lineText';
 import { followLink } from '../links';
@@ -101,7 +100,7 @@ export class ChatMsgRender implements LineRow {
     labName.align = isOwn ? 'right' : 'left';
     labName.x = isOwn ? maxWidth - selfNameOffx - forBoth : defaultNameX + forBoth;
     jobName.visible = isGuild;
-    jobName.text = isGuild ? getInstance(GuildManager).GetJobNameById(role_job) : '';
+    jobName.text = isGuild ? guilds().GetJobNameById(role_job) : '';
     jobName.x = isOwn ? maxWidth - selfJobOffx - forVip : defaultNameX + forVip;
   }
 
@@ -109,7 +108,7 @@ export class ChatMsgRender implements LineRow {
   private showBubble(id: number, isOwn: boolean) {
     const { labMsg } = this;
     const bubble = isOwn ? this.bgSelfImg : this.bgOtherImg;
-    const skin = id ? getInstance(ChatManager).GetBubbleSkinById(id) : plainSkins[isOwn ? 'own' : 'other'];
+    const skin = id ? chat().GetBubbleSkinById(id) : plainSkins[isOwn ? 'own' : 'other'];
     this.bgSelfImg.visible = isOwn;
     this.bgOtherImg.visible = !isOwn;
     // Also when it shows this skin already: another may be on its way.
@@ -127,6 +126,6 @@ export class ChatMsgRender implements LineRow {
   private onClickHeadImg() {
     const { msg } = this;
     if (!msg || msg.channel_id === ChatMsgType.Cross || msg.role_id === Global.role_id) return;
-    getInstance(RoleInfoManager).ShowRoleInfo(msg.role_id);
+    profiles().ShowRoleInfo(msg.role_id);
   }
 }

@@ -5,8 +5,8 @@ import * as ui from '../../../ui';
 import { ChatMsgType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { makeSpringy } from '../../Common/lists/springy';
-import { GuildManager } from '../../Guild/GuildManager';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { guilds } from '../../Guild/GuildManager';
+import { mainUi } from '../../MainUI/MainUiManager';
 import type { p_chat_msg } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
 import { chat } from '../ChatManager';
@@ -23,7 +23,7 @@ const { World, Family, System } = ChatMsgType;
 const channels = [World, Family, System];
 const mostUnread = 99;
 
-const hasGuild = () => getInstance(GuildManager).HaseGuild();
+const hasGuild = () => guilds().HaseGuild();
 
 /** Where the player reads the world, the guild and the system, and speaks to the first two. */
 export class PanelChat extends ui.Chat.Panel_ChatUI {
@@ -159,7 +159,7 @@ export class PanelChat extends ui.Chat.Panel_ChatUI {
   OnShowBubblePanel() {
     chat().HasNewBubble = false;
     this.UpdtRedIcon();
-    getInstance(MainUiManager).MainUI?.UpdtRedIcon();
+    mainUi().MainUI?.UpdtRedIcon();
     this.chatBubbleView ??= new ChatBubbleView(this.panelBubble);
     this.chatBubbleView.SetVisable(!this.chatBubbleView.IsVisible());
     this.facePanel.show(false);

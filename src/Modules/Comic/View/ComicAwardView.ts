@@ -1,10 +1,10 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { eventKeys } from '../../../Common/Event/eventKeys';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import type { p_awards } from '../../Net/Proto';
 import { AwardsView } from '../../TipAlert/View/AwardsView';
 
@@ -19,7 +19,7 @@ export class ComicAwardView extends ui.Comic.ComicAwardViewUI {
   }
 
   override onShow() {
-    loadPicture(this.img_fashion, getInstance(GrowSysManager).getFashion()?.res ?? null);
+    loadPicture(this.img_fashion, growth().getFashion()?.res ?? null);
     if (this.awardsView) this.showAwards(this.awardsView);
     else views().addChildView(AwardsView, this);
   }

@@ -1,14 +1,13 @@
-import { getInstance } from '../../../Common';
 import { isUncovered } from '../../../Core/View/isUncovered';
 import { call, clock, type Fn, type Picture, set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { config } from '../../Config/ConfigManager';
 import type { Comic, Rect, XY } from '../../Config/Tables';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
-import { GuideManager } from '../../Guide/GuideManager';
-import { SoundManager } from '../../Sound/SoundManager';
-import { ComicManager } from '../ComicManager';
+import { growth } from '../../GrowSys/GrowSysManager';
+import { guide } from '../../Guide/GuideManager';
+import { sounds } from '../../Sound/SoundManager';
+import { comics } from '../ComicManager';
 import { ComicType } from '../enums';
 import { ComicPage, type TextBox } from './ComicPage';
 
@@ -18,8 +17,6 @@ const fadeIn = 2;
 const coveredTime = 500;
 /** The side of a plain text whose row gives none. */
 const anySize = 720;
-
-const sounds = () => getInstance(SoundManager);
 
 /** Plays a comic: row by row the page fills with panels, figures and words, in its own time or at a tap. */
 export class ComicView extends ui.Comic.Panel_ComicUI {
@@ -79,7 +76,7 @@ export class ComicView extends ui.Comic.Panel_ComicUI {
   refreshStep() {
     this.aniArr = [];
     this.timer.stop(this, this.turnPage);
-    const row = getInstance(ComicManager).getComicData(this.curComicId, this.curIndex);
+    const row = comics().getComicData(this.curComicId, this.curIndex);
     if (!row) return this.finish();
     if (row.clear) this.page.clear();
     if (row.bgPos) this.showPanel(row, row.bgPos);
@@ -114,8 +111,8 @@ export class ComicView extends ui.Comic.Panel_ComicUI {
 
   private finish() {
     const { curComicId } = this;
-    getInstance(ComicManager).stopComic();
-    getInstance(GuideManager).onOperaEnd(curComicId);
+    comics().stopComic();
+    guide().onOperaEnd(curComicId);
   }
 
   private bringIn({ showAni }: Comic, object: Picture) {
@@ -129,7 +126,7 @@ export class ComicView extends ui.Comic.Panel_ComicUI {
 
   private showFigure(row: Comic, place: Rect) {
     const figure = this.page.put(ComicType.Role, place);
-    const path = row.roleImg === 'self' ? getInstance(GrowSysManager).getFashion()?.res : row.roleImg;
+    const path = row.roleImg === 'self' ? growth().getFashion()?.res : row.roleImg;
     this.page.load(path ?? null, figure);
     this.bringIn(row, figure);
   }

@@ -2,15 +2,15 @@ import { getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { type ViewClass, views } from '../../../Core/View/UIManager';
 import { BaseManager } from '../../../Manager/BaseManager';
-import { ActivityManager } from '../../Activity/ActivityManager';
+import { activities } from '../../Activity/ActivityManager';
 import { config } from '../../Config/ConfigManager';
 import { rowsOf } from '../../Config/rowsOf';
 import type { FuncLink } from '../../Config/Tables';
-import { PVEManager } from '../../PVE/PVEManager';
-import { ShareManager } from '../../Share/ShareManager';
+import { stages } from '../../PVE/PVEManager';
+import { shares } from '../../Share/ShareManager';
 import { ShareModel } from '../../Share/ShareModel';
 import { Tips } from '../../TipAlert/Tips';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { ShareResult } from '../enums';
 import { Global } from '../Global';
 import { icons } from './icons';
@@ -37,7 +37,7 @@ export class NavigateManager extends BaseManager {
     if (!this.IsLinkOpenNoStage(id)) return false;
     if (!rule || rule.OpenStage == null || id == sevenDayLink) return true;
     const stage = config().GetConfigByKeysAync('checkpoint', [rule.index, rule.chapter], ['index', 'chapter']);
-    return !!stage && getInstance(PVEManager).GetMaxStageId() >= stage.id;
+    return !!stage && stages().GetMaxStageId() >= stage.id;
   }
 
   /** By the level alone. */
@@ -45,7 +45,7 @@ export class NavigateManager extends BaseManager {
     const row = this.GetCfgLinkById(id);
     if (!row?.funcOpenConfig) return !!row;
     if ((row.funcOpenConfig.OpenLev ?? 0) > Global.role_base.level) return false;
-    return id != sevenDayLink || getInstance(ActivityManager).CanSevenDayGoalAct();
+    return id != sevenDayLink || activities().CanSevenDayGoalAct();
   }
 
   /** `itemId`: what is given for sharing. */
@@ -78,7 +78,7 @@ export class NavigateManager extends BaseManager {
   }
 
   openScene(sceneName: string, param?: any) {
-    if (sceneName === 'Scene_Main') getInstance(UIUpperPanelManager).OnSystemBtnClickCB(icons.Icon_SceneChange);
+    if (sceneName === 'Scene_Main') upperPanel().OnSystemBtnClickCB(icons.Icon_SceneChange);
     else if (sceneName === 'Scene_Boss') openBoss(param);
   }
 
@@ -87,7 +87,7 @@ export class NavigateManager extends BaseManager {
       const row = result === ShareResult.success && config().GetConfigByIdAync('GroupShare', typeId);
       if (row) getInstance(ShareModel).WxShareDTakeTos(row.pType, itemId, groupId);
     };
-    getInstance(ShareManager).doShare(done, this);
+    shares().doShare(done, this);
   }
 
   /** The links are the same for every role. */
@@ -97,3 +97,5 @@ export class NavigateManager extends BaseManager {
 const isIn = <Table extends object>(table: Table, name: PropertyKey): name is keyof Table => name in table;
 
 const configured = (name: string) => views().UIConfig.configName2Cls.get(name) as ViewClass | null;
+
+export const links = () => getInstance(NavigateManager);

@@ -1,21 +1,20 @@
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
-import { CardManager } from '../../Card/CardManager';
+import { cards } from '../../Card/CardManager';
 import { PanelCardView } from '../../Card/View/PanelCardView';
 import { PanelRecycleMain } from '../../CardRecycle/View/PanelRecycleMain';
 import { PanelChat } from '../../Chat/View/PanelChat';
-import { ConAndSoulManager } from '../../ConAndSoulMate/ConAndSoulManager';
+import { mates } from '../../ConAndSoulMate/ConAndSoulManager';
 import { PanelDrawNew } from '../../Draw/View/PanelDrawNew';
 import { DustShopView } from '../../Dust/View/DustShopView';
 import { PanelShop } from '../../Dust/View/PanelShop';
-import { EquipmentManager } from '../../Equipment/EquipmentManager';
-import { GuildManager } from '../../Guild/GuildManager';
+import { equipment } from '../../Equipment/EquipmentManager';
+import { guilds } from '../../Guild/GuildManager';
 import { GuildKickView } from '../../Guild/View/Kick/GuildKickView';
 import { PanelGuild } from '../../Guild/View/PanelGuild';
-import { MainUiManager } from '../../MainUI/MainUiManager';
-import { MissionManager } from '../../Mission/MissionManager';
+import { mainUi } from '../../MainUI/MainUiManager';
+import { missions } from '../../Mission/MissionManager';
 import { PanelPackage } from '../../Package/View/PanelPackage';
-import { PVEManager } from '../../PVE/PVEManager';
+import { stages } from '../../PVE/PVEManager';
 import { PVEStageView } from '../../PVE/View/PVEStageView';
 import { Tips } from '../../TipAlert/Tips';
 import { PanelCharge } from '../../Vip/View/PanelCharge';
@@ -28,30 +27,29 @@ import { icons } from './icons';
 
 type Open = (param?: any) => void;
 
-export const clickIcon = (...args: [icon: string, param?: any]) => getInstance(MainUiManager).OnClickIcon(...args);
+export const clickIcon = (...args: [icon: string, param?: any]) => mainUi().OnClickIcon(...args);
 
 export function openBoss(param: any) {
   clickIcon(icons.Icon_Boss, param);
-  getInstance(MissionManager).MissionView?.close();
+  missions().MissionView?.close();
 }
 
 function openCards(param: any) {
-  const cards = getInstance(CardManager);
-  if (param?.length > 0) cards.JumpCardId = param[0];
-  if (param?.length > 1) cards.jumpCardTab = param[1];
+  if (param?.length > 0) cards().JumpCardId = param[0];
+  if (param?.length > 1) cards().jumpCardTab = param[1];
   clickIcon(icons.Icon_Card);
 }
 
 function openSoulMates(param: any) {
-  if (param?.[0]) getInstance(ConAndSoulManager).SetJumpSmId(param[0]);
+  if (param?.[0]) mates().SetJumpSmId(param[0]);
   clickIcon(icons.Icon_SoulMate);
 }
 
-const hasGuild = () => getInstance(GuildManager).HaseGuild();
+const hasGuild = () => guilds().HaseGuild();
 
 function openGuildKick() {
   if (!hasGuild()) Tips.ShowTip('请先加入或创建公会！');
-  else if (!getInstance(GuildManager).GuildKickOpen() || !getInstance(GuildManager).isOpenTime()) {
+  else if (!guilds().GuildKickOpen() || !guilds().isOpenTime()) {
     Tips.ShowTip('公会踢馆还未开启！');
   } else views().openView(GuildKickView);
 }
@@ -106,9 +104,9 @@ export const otherScreens = {
   Panel_Weal: param => PanelWeal.openPage(param),
   Panel_Charge: param => PanelCharge.showPage(param),
   Panel_Shop: param => PanelShop.showPage(param),
-  Panel_PVE: param => getInstance(PVEManager).JumpToStage(param[0], true),
+  Panel_PVE: param => stages().JumpToStage(param[0], true),
   Panel_Card: openCards,
-  Panel_Equip: param => getInstance(EquipmentManager).OpenView(param[0]),
+  Panel_Equip: param => equipment().OpenView(param[0]),
   Panel_Chat: () => views().popView(PanelChat),
   Panel_SoulMate: openSoulMates,
   PanelPack: () => views().openView(PanelPackage),

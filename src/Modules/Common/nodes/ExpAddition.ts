@@ -1,8 +1,8 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { GrowSysManager, growth } from '../../GrowSys/GrowSysManager';
 import { Popview_ExpAddUse } from '../../Package/View/Popview_ExpAddUse';
 import { CommonEnum } from '../CommonEnum';
 import { EnumEffectID } from '../EnumEffectID';
@@ -39,10 +39,9 @@ export class ExpAddition extends ui.Common.ExpAdditionUI {
   }
 
   EventExpAddChangeCB() {
-    const growth = getInstance(GrowSysManager);
-    const effect = growth.GetEffectMulRateWithID(EnumEffectID.ExpAddPercent);
-    const [drink, duration, start] = growth.GetCurCommonExp();
-    const world = growth.GetWorldLvExpAdd(Global.level);
+    const effect = growth().GetEffectMulRateWithID(EnumEffectID.ExpAddPercent);
+    const [drink, duration, start] = growth().GetCurCommonExp();
+    const world = growth().GetWorldLvExpAdd(Global.level);
     this._addExp = effect + world + Math.max(0, drink) * 0.01;
     this.visible = this._addExp > 0;
     this.TxtExp.text = `+${wholePercent(effect) + Math.floor(Math.max(0, drink)) + wholePercent(world)}%`;

@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import type { goods } from '../../Config/Tables';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { GoodsColor } from '../enums';
 
 /** An item with its count. A tap shows where to get it. */
@@ -20,7 +19,7 @@ export class IconNode extends ui.Common.IconNodeUI {
   }
 
   SetData(typeId: number, count = 0) {
-    const manager = getInstance(PackageManager);
+    const manager = bag();
     this.typeId = typeId;
     this.itemCfg = manager.GetGeneralBaseCfg(typeId);
     this.iconImg.visible = !!this.itemCfg;
@@ -30,6 +29,6 @@ export class IconNode extends ui.Common.IconNodeUI {
   }
 
   onClick() {
-    if (this.typeId) getInstance(PackageManager).ShowGoodsFromTip(this.typeId);
+    if (this.typeId) bag().ShowGoodsFromTip(this.typeId);
   }
 }

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import { Loader } from '../../../Core/Loader/Loader';
 import { views } from '../../../Core/View/UIManager';
-import { LoginManager } from '../../Login/LoginManager';
+import { login } from '../../Login/LoginManager';
 import { Global } from '../Global';
 import { LoadingScreen } from './LoadingScreen';
 
@@ -14,7 +14,7 @@ export class EnterLoadingView extends LoadingScreen {
 
   override onShow() {
     const loader = getInstance(Loader);
-    this.preloadResList = [...getInstance(LoginManager).GetEnterLoadingRes()];
+    this.preloadResList = [...login().GetEnterLoadingRes()];
     loader.loadAhead(
       this.preloadResList,
       group,
@@ -36,6 +36,6 @@ export class EnterLoadingView extends LoadingScreen {
 
   private onLoaded() {
     // The player may have gone back to the login screen meanwhile.
-    if (!this.destroyed && !Global.role_id) getInstance(LoginManager).OnEnterLoadOk();
+    if (!this.destroyed && !Global.role_id) login().OnEnterLoadOk();
   }
 }

@@ -1,13 +1,13 @@
 import { Debug, getInstance } from '../../../Common';
-import { SceneManager } from '../../../Core/Scene/SceneManager';
+import { scenes } from '../../../Core/Scene/SceneManager';
 import { views } from '../../../Core/View/UIManager';
 import { type KeyEvent, SkeletonPlayer, set, stage, type TapEvent } from '../../../engine';
-import { ComicManager } from '../../Comic/ComicManager';
+import { comics } from '../../Comic/ComicManager';
 import { PanelStrengthen } from '../../GrowSys/View/PanelStrengthen';
-import { GuideManager } from '../../Guide/GuideManager';
+import { guide } from '../../Guide/GuideManager';
 import { LoginModel } from '../../Login/LoginModel';
 import { PanelGMView } from '../../Login/View/PanelGMView';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { mainUi } from '../../MainUI/MainUiManager';
 import { OperaManager } from '../../Opera/OperaManager';
 import { ServerDebugView } from '../../ServerDebug/ServerDebugView';
 import { AwardsTip } from '../../TipAlert/AwardsTip';
@@ -40,10 +40,10 @@ const actions: Record<string, () => void> = {
   C: () => views().openView(PanelStrengthen),
   Z: () => {
     OperaManager.endOpera();
-    getInstance(ComicManager).stopComic();
-    getInstance(GuideManager).forceFinish();
+    comics().stopComic();
+    guide().forceFinish();
   },
-  Q: () => getInstance(MainUiManager).OnClickIcon('Icon_EquipMain'),
+  Q: () => mainUi().OnClickIcon('Icon_EquipMain'),
   // A caller of its own each time: every press adds another tracer.
   E: () => stage.on('click', {}, traceClick),
   S: () => views().popView(ServerDebugView),
@@ -110,7 +110,7 @@ function compareDates() {
 }
 
 function showSkeleton() {
-  const scene = getInstance(SceneManager).getCurrentScene;
+  const scene = scenes().getCurrentScene;
   if (!scene) return;
   const skeleton = scene.addChild(new SkeletonPlayer());
   skeleton.load('Animation/SkJiXieBi/jxb.sk');

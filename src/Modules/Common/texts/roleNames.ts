@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { ChatManager } from '../../Chat/ChatManager';
+import { chat } from '../../Chat/ChatManager';
 import { hasForbiddenSign } from './forbiddenSigns';
 
 const longestName = 6;
@@ -10,5 +9,5 @@ export function faultInName(name: string): string | null {
   if (name.length > longestName) return '角色名过长，请重新输入';
   if (!name) return '请输入角色名字';
   const letters = name.replace(/\s/g, '');
-  return getInstance(ChatManager).ReplaceShieldWord(letters) === letters ? null : '名字不可用：包含非法字符';
+  return chat().ReplaceShieldWord(letters) === letters ? null : '名字不可用：包含非法字符';
 }

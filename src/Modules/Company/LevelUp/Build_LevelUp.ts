@@ -2,21 +2,21 @@ import { clamp, getInstance } from '../../../Common';
 import { set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
-import { ChatManager } from '../../Chat/ChatManager';
+import { chat } from '../../Chat/ChatManager';
 import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { rowsOf } from '../../Config/rowsOf';
 import type { Award } from '../../Config/Tables';
 import { GuideState } from '../../Guide/enums';
-import { GuideManager } from '../../Guide/GuideManager';
+import { guide } from '../../Guide/GuideManager';
 import { GuideModel } from '../../Guide/GuideModel';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { levelUpSeen } from '../../Player/View/levelUpSeen';
 import { ProductLoop } from '../../Products/ProductLoop';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
-import { CompanyLevelUpManager } from './CompanyLevelUpManager';
+import { companyLevel } from './CompanyLevelUpManager';
 import { CompanyLevelUpModel } from './CompanyLevelUpModel';
 import { EnumCompanyType } from './EnumCompanyType';
 
@@ -39,7 +39,7 @@ export class Build_LevelUp extends ui.Player.Build_LevelUpUI {
   static closeHd() {
     const view = Build_LevelUp._view;
     if (!view) return;
-    getInstance(GuideManager).onSpecial(namedTrigger);
+    guide().onSpecial(namedTrigger);
     view.close();
   }
 
@@ -51,11 +51,10 @@ export class Build_LevelUp extends ui.Player.Build_LevelUpUI {
   }
 
   override onShow() {
-    const company = getInstance(CompanyLevelUpManager);
+    const company = companyLevel();
     const level = company.GetDepartData(EnumCompanyType.Company)?.BuildingLevel ?? 1;
     const row = company.GetDepartLevelData(EnumCompanyType.Company, level);
-    this.createName =
-      getInstance(GuideManager).getState(GuideState.buildCompany) == null && getInstance(ProductLoop).isStart();
+    this.createName = guide().getState(GuideState.buildCompany) == null && getInstance(ProductLoop).isStart();
     this.title.text = this.createName ? '公司成立' : `等级提升至${level}`;
     this.t2.text = this.createName ? '公司起名' : '奖励';
     this.box.visible = !this.createName;
@@ -76,7 +75,7 @@ export class Build_LevelUp extends ui.Player.Build_LevelUpUI {
   ok() {
     const name = this.inputName.text;
     if (!this.createName) this.close();
-    else if (getInstance(ChatManager).ReplaceShieldWord(name) !== name) Tips.ShowTip('名字不可用：包含非法字符');
+    else if (chat().ReplaceShieldWord(name) !== name) Tips.ShowTip('名字不可用：包含非法字符');
     else {
       getInstance(CompanyLevelUpModel).m_pd_comp_set_name_tos(name);
       // No reply will come to close it.
@@ -120,6 +119,6 @@ export class Build_LevelUp extends ui.Player.Build_LevelUpUI {
     else this.ani = this.effectCon.addChild(Animator.showEffect('LevelUp', 'gssj_jssj', false, null, false));
     this.arrive.play(0, false);
     this.turning.play(0, true);
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+    sounds().PlaySound(EnumSoundType.StageWin);
   }
 }

@@ -1,6 +1,5 @@
-import { getInstance } from '../../../Common';
 import { Global } from '../../Common/Global';
-import { CompanyLevelUpManager } from './CompanyLevelUpManager';
+import { companyLevel } from './CompanyLevelUpManager';
 import type { EnumCompanyType } from './EnumCompanyType';
 
 export interface BuildingRecord {
@@ -37,7 +36,7 @@ export class BuildingData {
   }
 
   get cfg() {
-    return getInstance(CompanyLevelUpManager).GetDepartLevelData(this.BuildingType, this.BuildingLevel);
+    return companyLevel().GetDepartLevelData(this.BuildingType, this.BuildingLevel);
   }
 
   get IsInLevelUp() {

@@ -2,7 +2,7 @@ import { bus, getInstance } from '../../../Common';
 import type { Button, Label, Sprite } from '../../../engine';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import { ProductTime } from '../../Products/ProductTime';
-import { CompanyLevelUpManager } from './CompanyLevelUpManager';
+import { CompanyLevelUpManager, companyLevel } from './CompanyLevelUpManager';
 import { CompanyLevelUpModel } from './CompanyLevelUpModel';
 import type { EnumCompanyType } from './EnumCompanyType';
 
@@ -31,7 +31,7 @@ export class CompanyInLevelUpUI {
   PersecondTimerCB(leftTime: number) {
     const left = Math.max(0, leftTime);
     this._textLeftTime.text = TimeUtil.GetLeftDayHMS(left, ':', '天  ');
-    this.ShowFreeSpeedUpBtn(this.isUpgrade && left <= getInstance(CompanyLevelUpManager).GetFreeSpeedUpTime());
+    this.ShowFreeSpeedUpBtn(this.isUpgrade && left <= companyLevel().GetFreeSpeedUpTime());
   }
 
   Show(isShow: boolean) {
@@ -54,7 +54,7 @@ export class CompanyInLevelUpUI {
   }
 
   private speedUp() {
-    const company = getInstance(CompanyLevelUpManager);
+    const company = companyLevel();
     company.isFreeSpeedUp = true;
     getInstance(CompanyLevelUpModel).BuildingUplevQuickTos(company.departInLevelUp, 0, 0, 0);
   }

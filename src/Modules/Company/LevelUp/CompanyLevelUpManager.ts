@@ -63,7 +63,7 @@ export class CompanyLevelUpManager extends BaseManager {
   private _freeSpeedUpTime: number | null = null;
 
   static DepartTypeToStr(departType?: EnumCompanyType | null): string {
-    return placeNames[departType ?? getInstance(CompanyLevelUpManager).buildingType ?? None] ?? '';
+    return placeNames[departType ?? companyLevel().buildingType ?? None] ?? '';
   }
 
   InitData() {
@@ -377,3 +377,5 @@ function readWeights(id: number): number[] | null {
   Debug.logWarn(`Common ${id} holds no four weights`);
   return null;
 }
+
+export const companyLevel = () => getInstance(CompanyLevelUpManager);

@@ -1,7 +1,7 @@
-import { type EventKey, getInstance, tell } from '../../../Common';
+import { type EventKey, tell } from '../../../Common';
 import type { Button } from '../../../engine';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
-import { CompanyLevelUpManager, type MenuChoice } from './CompanyLevelUpManager';
+import { CompanyLevelUpManager, companyLevel, type MenuChoice } from './CompanyLevelUpManager';
 import { EnumCompanyType } from './EnumCompanyType';
 
 /** What can be done with a department's building. */
@@ -27,7 +27,7 @@ export class CompanyMenuItem extends CommonViewObj {
   }
 
   set departType(type: EnumCompanyType | null) {
-    const company = getInstance(CompanyLevelUpManager);
+    const company = companyLevel();
     const isOverview = type === EnumCompanyType.HumanResource;
     this.type = type;
     this._btnAppoint.label = isOverview ? '总览' : '委任';
@@ -52,7 +52,7 @@ export class CompanyMenuItem extends CommonViewObj {
   }
 
   private appoint() {
-    const company = getInstance(CompanyLevelUpManager);
+    const company = companyLevel();
     company.buildingType = this.type;
     company.buildingParam = this.departParam;
   }

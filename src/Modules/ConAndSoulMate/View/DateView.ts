@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Label } from '../../../engine';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 import { TimeUtil } from '../../Common/time/TimeUtil';
-import { ShareManager } from '../../Share/ShareManager';
+import { shares } from '../../Share/ShareManager';
 import { GroupSharePanel } from '../../Share/View/GroupSharePanel';
 import { Tips } from '../../TipAlert/Tips';
 import { mates } from '../ConAndSoulManager';
@@ -68,7 +67,7 @@ export class DateView extends CommonViewObj {
   }
 
   private offerSpirit() {
-    if (!getInstance(ShareManager).checkShareOpenById(spiritShare)) Tips.ShowTip('体力不足');
+    if (!shares().checkShareOpenById(spiritShare)) Tips.ShowTip('体力不足');
     else views().popView(GroupSharePanel, [spiritShare, this.onShareResult, this]);
   }
 

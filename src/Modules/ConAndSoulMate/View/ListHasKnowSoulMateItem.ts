@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
-import { CatchDollManager } from '../../CatchDoll/CatchDollManager';
+import { claw } from '../../CatchDoll/CatchDollManager';
 import { mates } from '../ConAndSoulManager';
 import { EnumViewStepType } from '../enums';
 import { SoulMateRoleView } from './SoulMateRoleView';
@@ -16,7 +15,7 @@ const hasNews = (id: number) =>
   mates().HasAvailabelGiftBySm(id) ||
   mates().ShowFashionRedPoint(id) ||
   mates().hasAwardAvailableStory(id) ||
-  getInstance(CatchDollManager).showRedPointBySmId(id);
+  claw().showRedPointBySmId(id);
 
 /** A befriended soul mate in the roster. A tap leads to her page. */
 export class ListHasKnowSoulMateItem extends BaseItemRender<Cell> {

@@ -5,7 +5,7 @@ import { FightScoreSlider } from '../../CardFight/CommonUse/FightScoreSlider';
 import type { beauty } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
 import { bag } from '../../Package/PackageManager';
-import { ShareManager } from '../../Share/ShareManager';
+import { shares } from '../../Share/ShareManager';
 import { Tips } from '../../TipAlert/Tips';
 import { ConAndSoulModel } from '../ConAndSoulModel';
 import type { SoulMateData } from '../SoulMate/SoulMateData';
@@ -44,7 +44,7 @@ export class ListNotKnowSoulMateItem extends BaseItemRender<Cell> {
     cell.TextPieceCount1.stroke = isEnough ? 0 : 5;
     cell.TextPieceCount2.text = `/${needed}`;
     cell.ImageRedPoint.visible = isEnough;
-    cell.BtnKnow.visible = isEnough || getInstance(ShareManager).checkShareOpenById(tokenShare);
+    cell.BtnKnow.visible = isEnough || shares().checkShareOpenById(tokenShare);
     cell.BtnGet.visible = !cell.BtnKnow.visible;
     this.bar.MaxNum = needed;
     this.bar.Num = held;

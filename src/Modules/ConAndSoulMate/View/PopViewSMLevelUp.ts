@@ -1,10 +1,10 @@
-import { getInstance, tell } from '../../../Common';
+import { tell } from '../../../Common';
 import { call, type Fn, type List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import type { p_awards, p_beauty } from '../../Net/Proto';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { attributeAt } from '../attributeAt';
 import { ConAndSoulManager, mates } from '../ConAndSoulManager';
 import { rowOf } from '../lookups';
@@ -42,7 +42,7 @@ export class PopViewSMLevelUp extends ui.ConAndSoulMate.PopViewSmLevelUpUI {
     announce(mate, level);
     this.arriving.play(0, false);
     this.turning.play(0, true);
-    getInstance(SoundManager).PlaySound(EnumSoundType.StarPromote);
+    sounds().PlaySound(EnumSoundType.StarPromote);
   }
 
   override close(returnLast = true) {

@@ -1,10 +1,9 @@
-import { getInstance } from '../../../Common';
 import { ViewUtil } from '../../../Common/Utils/ViewUtil';
 import type { Label, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { GroupIconItem, GroupIconView } from '../../CardFight/CommonUse/GroupIconView';
 import { EnumSoundType } from '../../Common/enums';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { mates } from '../ConAndSoulManager';
 import { EnumViewStepType } from '../enums';
 import { rowOf } from '../lookups';
@@ -47,7 +46,7 @@ export class PopViewSmCompose extends ui.ConAndSoulMate.PopViewSMComposeUI {
     showTags(this.GoodAts, 'GoodAtFab', goodAts);
     this.arriving.play(0, false);
     this.turning.play(0, true);
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+    sounds().PlaySound(EnumSoundType.StageWin);
   }
 
   override close(returnLast = true) {

@@ -1,9 +1,9 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { PlayerManager } from '../../Player/PlayerManager';
+import { player } from '../../Player/PlayerManager';
 import { ConAndSoulManager } from '../ConAndSoulManager';
 import { fashionRow, rowOf } from '../lookups';
 import { ListSmStoryItem } from './ListSmStoryItem';
@@ -41,6 +41,6 @@ export class PopViewSmDetail extends ui.ConAndSoulMate.PopViewSmDetailUI {
 
   private showAward(storyId: number) {
     const story = rowOf('beauty_story', storyId);
-    if (story) getInstance(PlayerManager).ShowAwardsTip(CommonItem.getAwards(story.award));
+    if (story) player().ShowAwardsTip(CommonItem.getAwards(story.award));
   }
 }

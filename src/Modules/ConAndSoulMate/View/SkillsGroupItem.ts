@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Label, Picture, RichText } from '../../../engine';
-import { FiltersManager } from '../../../Manager/FiltersManager';
+import { filters } from '../../../Manager/FiltersManager';
 import { GroupIconItem } from '../../CardFight/CommonUse/GroupIconView';
 import { WishState } from '../enums';
 import { rowOf, skillLockText } from '../lookups';
@@ -34,7 +33,7 @@ export class SkillsGroupItem extends GroupIconItem {
     this.skillID = skill.id;
     this.Show(!isLocked || SoulMateRoleView.isLockSkillShow);
     showPicture(icon, skill.skillIcon);
-    getInstance(FiltersManager).SpriteShowGrayFilter(isLocked, icon);
+    filters().SpriteShowGrayFilter(isLocked, icon);
     node.findChild<Picture>('ImageLock').visible = lockText.visible = isLocked;
     lockText.text = skillLockText(skill.id);
     node.findChild<Label>('TextSkillLevel').text = skill.name;

@@ -1,9 +1,9 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { rowsOf } from '../../Config/rowsOf';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { ConAndSoulManager, mates } from '../ConAndSoulManager';
 import { SoulMatePanelCtrl } from './SoulMatePanelCtrl';
 
@@ -27,7 +27,7 @@ export class SoulMateListView extends ui.ConAndSoulMate.SoulMateListViewUI {
     if (!this.IsActive()) return;
     this.updateView();
     this.living.play(0, true);
-    getInstance(UIUpperPanelManager).ShowUpMonneyUI(true, TopBarType.showBack);
+    upperPanel().ShowUpMonneyUI(true, TopBarType.showBack);
   }
 
   override onHide() {

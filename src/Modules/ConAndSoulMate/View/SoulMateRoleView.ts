@@ -1,4 +1,4 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { ViewUtil } from '../../../Common/Utils/ViewUtil';
 import { type Box, type List, set } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
@@ -9,10 +9,10 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { commonValue } from '../../Config/commonValue';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { attributeAt } from '../attributeAt';
 import { ConAndSoulManager, mates } from '../ConAndSoulManager';
 import { EnumViewStepType } from '../enums';
@@ -30,8 +30,6 @@ import { type AttributeTexts, attributeTexts, showFigure, showPicture, showStars
 const lockedSkillsRow = 50;
 /** Seconds for which her words show. */
 const wordTime = 2.5;
-
-const sound = () => getInstance(SoundManager);
 
 /** The page of one soul mate. */
 export class SoulMateRoleView extends ui.ConAndSoulMate.SoulMateViewUI {
@@ -73,7 +71,7 @@ export class SoulMateRoleView extends ui.ConAndSoulMate.SoulMateViewUI {
     this.ShowWord(false);
     this.UpdateView();
     this.living.play(0, true);
-    const hud = getInstance(UIUpperPanelManager);
+    const hud = upperPanel();
     hud.ShowBottomSystemBtnUI(false);
     hud.ShowUpSystemBtnsUI(false);
     hud.ShowUpMonneyUI(true, TopBarType.showBack);
@@ -81,7 +79,7 @@ export class SoulMateRoleView extends ui.ConAndSoulMate.SoulMateViewUI {
 
   override onHide() {
     this.living.stop();
-    sound().reviveMainMusic();
+    sounds().reviveMainMusic();
   }
 
   /** A page that is covered or closed waits for its next show: her music must not start elsewhere. */
@@ -105,7 +103,7 @@ export class SoulMateRoleView extends ui.ConAndSoulMate.SoulMateViewUI {
 
   private playMusic() {
     const { mate } = SoulMateRoleView;
-    if (mate && this.IsActive()) sound().PlayMusic(mate.Cfg.bgm);
+    if (mate && this.IsActive()) sounds().PlayMusic(mate.Cfg.bgm);
   }
 
   /** With a duration of 0 the word stays. While it shows, she answers no other touch. */
@@ -195,7 +193,7 @@ export class SoulMateRoleView extends ui.ConAndSoulMate.SoulMateViewUI {
     if (!word) return;
     const [, text, clip, soundType] = word;
     this.ShowWord(true, text, clip);
-    sound().PlaySound(soundType);
+    sounds().PlaySound(soundType);
   }
 
   private hideWord() {

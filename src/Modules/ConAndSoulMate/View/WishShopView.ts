@@ -4,7 +4,7 @@ import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { ShopType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
-import { DustShopManager } from '../../Dust/DustShopManager';
+import { DustShopManager, shops } from '../../Dust/DustShopManager';
 import { DustShopModel } from '../../Dust/DustShopModel';
 import { ShopItemRender } from './ShopItemRender';
 
@@ -44,7 +44,7 @@ export class WishShopView extends ui.ConAndSoulMate.WishShopUI {
 
   private updateView() {
     const { shopType } = this;
-    const goods = getInstance(DustShopManager).GetShopInfo(shopType)?.list ?? [];
+    const goods = shops().GetShopInfo(shopType)?.list ?? [];
     this.textWishNum.text = Global.role_attr.wish;
     this.shopList.array = goods.map(vo => ({ vo, shopType }));
   }

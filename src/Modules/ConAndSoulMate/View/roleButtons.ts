@@ -3,7 +3,7 @@
 import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { pointer } from '../../../engine';
-import { CatchDollManager } from '../../CatchDoll/CatchDollManager';
+import { claw } from '../../CatchDoll/CatchDollManager';
 import { CatchDollView } from '../../CatchDoll/View/CatchDollView';
 import { Global } from '../../Common/Global';
 import { rowsOf } from '../../Config/rowsOf';
@@ -69,7 +69,7 @@ export const roleButtons: RoleButton[] = [
     node: 'BtnCatchDoll',
     feature: SoulMateFeature.CatchDoll,
     open: ({ id }) => views().openView(CatchDollView, [id]),
-    hasRedPoint: ({ id }) => getInstance(CatchDollManager).showRedPointBySmId(id),
+    hasRedPoint: ({ id }) => claw().showRedPointBySmId(id),
   },
   {
     node: 'BtnWishShop',

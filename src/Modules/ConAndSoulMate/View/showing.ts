@@ -1,12 +1,12 @@
 /** What several of the soul mates' screens show in the same way. */
-import { getInstance, StringUtil } from '../../../Common';
+import { StringUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Picture, type Sprite, type Timeline, Tween } from '../../../engine';
 import { EnumSoundType } from '../../Common/enums';
 import { MathUtil } from '../../Common/MathUtil';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { card_skill } from '../../Config/Tables';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { mates } from '../ConAndSoulManager';
 import { fashionRow } from '../lookups';
 import type { SoulMateData } from '../SoulMate/SoulMateData';
@@ -63,5 +63,5 @@ export function flyIn(node: Sprite, delay: number) {
 export function celebrate({ arriving, turning }: Record<'arriving' | 'turning', Timeline>) {
   arriving.play(0, false);
   turning.play(0, true);
-  getInstance(SoundManager).PlaySound(EnumSoundType.StarPromote);
+  sounds().PlaySound(EnumSoundType.StarPromote);
 }

@@ -1,12 +1,12 @@
-import { Dictionary, getInstance } from '../../../Common';
+import { Dictionary } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import { Tween } from '../../../engine';
 import * as ui from '../../../ui';
-import { BossManager } from '../../Boss/BossManager';
+import { banquets } from '../../Boss/BossManager';
 import { CommonEnum, LayerType } from '../../Common/CommonEnum';
-import { MainUiManager } from '../../MainUI/MainUiManager';
-import { OrderManager } from '../../Order/OrderManager';
+import { mainUi } from '../../MainUI/MainUiManager';
+import { orders } from '../../Order/OrderManager';
 import { CornerAlertType } from '../CornerAlertType';
 import { CornerAlertItem } from './CornerAlertItem';
 
@@ -66,10 +66,10 @@ export class CornerAlert extends ui.CornerAlert.CornerAlertUI {
   }
 
   onBossAttacked() {
-    const boss = getInstance(BossManager);
+    const boss = banquets();
     const { Icon_Boss, Icon_CrossService, Icon_TalentFight } = CommonEnum;
     const icon = boss.isParadiseLand ? Icon_CrossService : boss.isTalentFight ? Icon_TalentFight : Icon_Boss;
-    getInstance(MainUiManager).OnClickIcon(icon);
+    mainUi().OnClickIcon(icon);
   }
 
   onBossRank() {
@@ -81,6 +81,6 @@ export class CornerAlert extends ui.CornerAlert.CornerAlertUI {
   }
 
   onOrderComplete() {
-    getInstance(OrderManager).ShowOrderCompleteWin();
+    orders().ShowOrderCompleteWin();
   }
 }

@@ -1,4 +1,4 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import type { ViewClass } from '../../../Core/View/UIManager';
 import { set } from '../../../engine';
@@ -8,7 +8,7 @@ import { KeptPages } from '../../Common/tabs/KeptPages';
 import { selectTab } from '../../Common/tabs/selectTab';
 import { TabEx } from '../../Common/tabs/TabEx';
 import { PageLandSelect } from '../../ParadiseLand/View/PageLandSelect';
-import { CrossServiceManager, CrossServiceType } from '../CrossServiceManager';
+import { CrossServiceManager, CrossServiceType, harbour } from '../CrossServiceManager';
 
 const signboards = {
   skin: 'Banquet/sign_off.png',
@@ -78,6 +78,6 @@ export class PanelCrossService extends ui.CrossService.Panel_CrossServiceUI {
   }
 
   private refreshRedPoint() {
-    this.tab_page.showRedPoint(0, getInstance(CrossServiceManager).checkRedPoint());
+    this.tab_page.showRedPoint(0, harbour().checkRedPoint());
   }
 }

@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import { type Box, type List, type Sprite, set } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -8,8 +7,8 @@ import { CardItem } from '../../Card/View/CardItem';
 import { EnumSoundType, GoodsType } from '../../Common/enums';
 import type { p_awards } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { SoundManager } from '../../Sound/SoundManager';
-import { DrawManager } from '../DrawManager';
+import { sounds } from '../../Sound/SoundManager';
+import { draws } from '../DrawManager';
 
 type Goods = Pick<p_awards, 'id' | 'count'>;
 
@@ -49,7 +48,7 @@ export class DrawAwardView extends ui.Draw.Panel_DrawAwardUI {
   override onInit() {
     BaseItemRender.setListHandler(this.GoodsListView, (cell, goods) => this.OnRender(cell, goods));
     this.bgmask.on('click', this, this.close, [true]);
-    this._data = getInstance(DrawManager).GetAwards;
+    this._data = draws().GetAwards;
     this.SetData();
     this.playTitleAni();
   }
@@ -88,7 +87,7 @@ export class DrawAwardView extends ui.Draw.Panel_DrawAwardUI {
     this.timer.after(500, this, this.onAniEnd);
     this.turning.play(0, true);
     this.popping.play();
-    getInstance(SoundManager).PlaySound(EnumSoundType.AwardsShow);
+    sounds().PlaySound(EnumSoundType.AwardsShow);
   }
 
   onAniEnd() {

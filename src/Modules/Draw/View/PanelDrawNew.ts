@@ -10,8 +10,8 @@ import { commonValue } from '../../Config/commonValue';
 import type { Draw } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
 import { tellClosed } from '../../TipAlert/tellClosed';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
-import { DrawManager } from '../DrawManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
+import { draws } from '../DrawManager';
 import { DrawModel } from '../DrawModel';
 import { Pool } from '../enums';
 import { PanelDrawPreView } from './PanelDrawPreView';
@@ -26,7 +26,6 @@ interface FreeDraws {
 /** The blanks leave room for the price. */
 const paidLabel = '       招聘1次';
 
-const draws = () => getInstance(DrawManager);
 const drawRow = (id: number) => config().GetConfigByIdAync('Draw', id);
 const ticketsFor = (row: Draw | null) => String(row ? heldOf(row.goodsId) : 0);
 
@@ -60,7 +59,7 @@ export class PanelDrawNew extends ui.Draw.Panel_DrawNewUI {
 
   override onShow() {
     for (const pool of [Pool.Recruit, Pool.Headhunt]) getInstance(DrawModel).GetDrawInfoTos(pool);
-    getInstance(UIUpperPanelManager).ShowBottomSystemBtnUI(false);
+    upperPanel().ShowBottomSystemBtnUI(false);
     this.living.play(0, true);
   }
 

@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { commonValue } from '../../Config/commonValue';
-import { DrawManager } from '../DrawManager';
+import { draws } from '../DrawManager';
 import { Pool } from '../enums';
 import { LevelCardPreviewBox } from './LevelCardPreviewBox';
 
@@ -25,7 +24,7 @@ export class PanelDrawPreView extends ui.Draw.Panel_DrawPreUI {
   }
 
   refresh() {
-    const best = bestRow[getInstance(DrawManager).CardPreViewType] ?? bestRow[Pool.All];
+    const best = bestRow[draws().CardPreViewType] ?? bestRow[Pool.All];
     let y = 0;
     for (const [i, tier] of this.levelBoxArr.entries()) {
       const ids = cardsIn(best - i);

@@ -9,7 +9,7 @@ import { FunUtil } from '../../Common/money/FunUtil';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { m_shop_get_toc } from '../../Net/Proto';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { shops } from '../DustShopManager';
 import { DustShopModel } from '../DustShopModel';
 import { DustShopItem } from './DustShopItem';
@@ -83,7 +83,7 @@ export class DustShopView extends ui.Dust.Panel_DustUI {
     const standsAlone = this.parent === LayerManager.UIView;
     this.btnReturn.visible = this.title.visible = standsAlone;
     if (!standsAlone) return;
-    const hud = getInstance(UIUpperPanelManager);
+    const hud = upperPanel();
     hud.ShowBottomSystemBtnUI(false);
     hud.ShowUpMonneyUI(true, TopBarType.showBack);
   }

@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import type { Label, Picture, Sprite } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { UIUtil } from '../../Common/nodes/UIUtil';
 import type { p_shop_goods } from '../../Net/Proto';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { DustShopManager } from '../DustShopManager';
 
@@ -21,7 +20,7 @@ export class EntryFace {
 
   show(entry: p_shop_goods) {
     const { nodes } = this;
-    const row = getInstance(PackageManager).GetGeneralBaseCfg(entry.type_id);
+    const row = bag().GetGeneralBaseCfg(entry.type_id);
     const isOnSale = DustShopManager.canBuy(entry);
     this.entry = entry;
     this.item.setDataByTypeId(entry.type_id, entry.amount);

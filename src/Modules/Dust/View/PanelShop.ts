@@ -6,7 +6,7 @@ import { ShopType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { makeSpringy } from '../../Common/lists/springy';
 import { selectTab } from '../../Common/tabs/selectTab';
-import { PayManager } from '../../Pay/PayManager';
+import { payments } from '../../Pay/PayManager';
 import { PayModel } from '../../Pay/PayModel';
 import { shops } from '../DustShopManager';
 import { DustShopModel } from '../DustShopModel';
@@ -85,7 +85,7 @@ export class PanelShop extends ui.Dust.Panel_ShopUI {
 
   /** A pack reads differently once it has been bought. */
   RefreshFirstPay() {
-    this.shopList.array = getInstance(PayManager).GetPayGoods();
+    this.shopList.array = payments().GetPayGoods();
   }
 
   /** Blocks the screen while the host takes the payment. */

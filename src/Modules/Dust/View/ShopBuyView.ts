@@ -8,7 +8,7 @@ import { needsTopUp } from '../../Common/money/needsTopUp';
 import type { p_shop_goods } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
-import { DustShopManager } from '../DustShopManager';
+import { shops } from '../DustShopManager';
 import { DustShopModel } from '../DustShopModel';
 import { isWishShop } from '../entries';
 import { purchaseCount } from '../purchaseCount';
@@ -39,7 +39,7 @@ export class ShopBuyView extends ui.Dust.ShopBuyUI {
     this.t1.on('input', this, this.onInput);
     this.t1.on('focus', this, this.emptyField);
     bus().on(CommonEnum.EventKey_MoneyUpdt, this, this.showSum);
-    getInstance(DustShopManager).buyView = this;
+    shops().buyView = this;
   }
 
   override onShow() {
@@ -51,8 +51,7 @@ export class ShopBuyView extends ui.Dust.ShopBuyUI {
   }
 
   override onDispose() {
-    const shops = getInstance(DustShopManager);
-    if (shops.buyView === this) shops.buyView = null;
+    if (shops().buyView === this) shops().buyView = null;
   }
 
   /** 0 while the field is empty. */

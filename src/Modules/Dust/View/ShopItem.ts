@@ -1,8 +1,8 @@
-import { getInstance, StringUtil } from '../../../Common';
+import { StringUtil } from '../../../Common';
 import type { Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { p_shop_goods } from '../../Net/Proto';
-import { DustShopManager } from '../DustShopManager';
+import { shops } from '../DustShopManager';
 import { type Limit, shownLimit } from '../entries';
 import { EntryFace } from './EntryFace';
 import { ShopBuyView } from './ShopBuyView';
@@ -25,6 +25,6 @@ export class ShopItem extends BaseItemRender {
 }
 
 function buy(entry: p_shop_goods) {
-  const mall = getInstance(DustShopManager).view;
+  const mall = shops().view;
   if (mall) ShopBuyView.open(entry, mall.listedShopId);
 }

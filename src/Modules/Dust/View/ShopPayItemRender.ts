@@ -1,13 +1,12 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Box, clock, type Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Global } from '../../Common/Global';
 import { UIUtil } from '../../Common/nodes/UIUtil';
 import type { pay } from '../../Config/Tables';
-import { SDKManager } from '../../GameSDK/SDKManager';
-import { PayManager } from '../../Pay/PayManager';
-import { DustShopManager } from '../DustShopManager';
+import { sdk } from '../../GameSDK/SDKManager';
+import { payments } from '../../Pay/PayManager';
+import { shops } from '../DustShopManager';
 
 /** In ms, between two taps that count. */
 const pause = 1000;
@@ -29,7 +28,7 @@ export class ShopPayItemRender extends BaseItemRender {
     this.pack = pack;
     nodes.get<Label>('labName').text = pack.name;
     nodes.get<Label>('btnLab').text = pack.priceTag;
-    this.description.text = getInstance(PayManager).PayedInfoDic.contain(pack.id) ? pack.description : pack.firstDesc;
+    this.description.text = payments().PayedInfoDic.contain(pack.id) ? pack.description : pack.firstDesc;
     loadPicture(nodes.get('img'), pack.picture);
     loadPicture(nodes.get('imgIcon'), pack.icon);
   }
@@ -39,9 +38,9 @@ export class ShopPayItemRender extends BaseItemRender {
     if (!pack || clock.now - this.lastClick < pause) return;
     this.lastClick = clock.now;
     if (Global.IsWeiXin) {
-      getInstance(PayManager).PayInfo = pack;
-      getInstance(DustShopManager).view?.ShowCover(true);
-      getInstance(SDKManager).RequestPayment(String(pack.rmb));
-    } else getInstance(PayManager).SDKPay(pack, this.description.text);
+      payments().PayInfo = pack;
+      shops().view?.ShowCover(true);
+      sdk().RequestPayment(String(pack.rmb));
+    } else payments().SDKPay(pack, this.description.text);
   }
 }

@@ -6,7 +6,7 @@ import { Global } from '../../Common/Global';
 import type { p_shop_goods } from '../../Net/Proto';
 import { showGoodsName } from '../../Package/View/showGoodsName';
 import { Alert } from '../../TipAlert/Alert';
-import { DustShopManager } from '../DustShopManager';
+import { DustShopManager, shops } from '../DustShopManager';
 import { DustShopModel } from '../DustShopModel';
 import { shownLimit } from '../entries';
 import { EntryFace } from './EntryFace';
@@ -27,5 +27,5 @@ export class ShopSecretItem extends BaseItemRender {
 
 function buy({ id, price }: p_shop_goods) {
   if (Global.role_attr.diamond_white >= price) getInstance(DustShopModel).ShopBuyTos(ShopType.secretShop, id, 1);
-  else Alert.ShowDiamondAlert(() => getInstance(DustShopManager).secretView?.close());
+  else Alert.ShowDiamondAlert(() => shops().secretView?.close());
 }

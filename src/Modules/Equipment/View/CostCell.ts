@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import type { RichText, Sprite } from '../../../engine';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { Cost } from '../../Config/Tables';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 
 /** A material, with how much of it is held and needed. Pieces that are worn don't count. */
@@ -20,7 +19,7 @@ export class CostCell {
   show(cost: Cost | undefined): boolean {
     this.item.visible = this.count.visible = !!cost;
     if (!cost) return false;
-    const held = getInstance(PackageManager).GetItemCountByItemArr(cost, false);
+    const held = bag().GetItemCountByItemArr(cost, false);
     this.item.setDataByArray(cost);
     this.count.innerHTML = GameStringUtil.ItemCountHtmlStr(22, cost, '#ef7203', '#0eae37', '#ffffff', held);
     return held >= cost[2];

@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { set } from '../../../engine';
 import * as ui from '../../../ui';
@@ -8,7 +7,7 @@ import { EquipItemVo } from '../../Package/EquipItemVo';
 import { EnumBtnsViewType, type EnumTipBtnType } from '../../Package/enums';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { ItemTip } from '../../Package/View/ItemTip';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import { PopviewGotNoWearTip } from './PopviewGotNoWearTip';
 import { PopviewGotOtherWearTip } from './PopviewGotOtherWearTip';
 import { PopviewNotGotTip } from './PopviewNotGotTip';
@@ -61,13 +60,12 @@ export class EquipItem extends ui.Equipment.EquipItemUI {
 
   private openTipOf(piece: EquipItemVo) {
     const { equipId, id, pos } = piece;
-    const equipment = getInstance(EquipmentManager);
-    equipment.equipTipEquipVol = piece;
+    equipment().equipTipEquipVol = piece;
     if (!this._isMy) {
       views().showMessageUI(PopviewGotOtherWearTip, [piece, this.tipBtnArgs, this._equipPos]);
     } else if (this.showTipType === EnumBtnsViewType.Equip_NoGot || id <= 0) {
       views().showMessageUI(PopviewNotGotTip, [piece]);
-    } else if (equipment.getCurEquipByPart(pos)?.id === id) {
+    } else if (equipment().getCurEquipByPart(pos)?.id === id) {
       views().showMessageUI(PopviewWearEquipTip, [equipId, id, this.tipBtnArgs]);
     } else views().showMessageUI(PopviewGotNoWearTip, [equipId, id, this.tipBtnArgs]);
   }

@@ -4,7 +4,7 @@ import type { Box, Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Global } from '../../Common/Global';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import { EquipmentModel } from '../EquipmentModel';
 import { PieceRow } from './PieceRow';
 import { PopviewNotGotTip } from './PopviewNotGotTip';
@@ -33,7 +33,7 @@ export class EquipmentPackageItem extends BaseItemRender {
   }
 
   private openTip() {
-    getInstance(EquipmentManager).equipTipEquipVol = this.piece;
+    equipment().equipTipEquipVol = this.piece;
     views().showMessageUI(PopviewNotGotTip, [this.piece]);
   }
 }

@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import { type Label, type Picture, type Sprite, set } from '../../../engine';
 import type { equip_GemstoneSlot } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import { writeChip } from './chipTexts';
 
 /** By the type of the chip, from 1; the last holds for all further types. */
@@ -51,7 +50,7 @@ export class GemstoneSlot {
   private showChip(id: number) {
     const name = this.node<Label>('TxtName');
     writeChip(id, name, this.node<Label>('TxtAttr'));
-    name.color = byChipType(nameTones, getInstance(EquipmentManager).GetGemstoneCfg(id)?.type);
+    name.color = byChipType(nameTones, equipment().GetGemstoneCfg(id)?.type);
     this.cell.setDataByTypeId(id);
   }
 

@@ -1,12 +1,11 @@
-import { getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { icons } from '../../Common/links/icons';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { mainUi } from '../../MainUI/MainUiManager';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import { showName, showWorn } from './comparing';
 import { EquipmentPackageItem } from './EquipmentPackageItem';
 import { shelve } from './PieceRow';
@@ -27,7 +26,7 @@ export class PanelEquipmentFilter extends ui.Equipment.Panel_EquipmentFilterUI {
     this.btnMarket.on('click', this, this.openMarket);
     this.showWorn(part);
     BaseItemRender.setListHandler(this.equipmentList, EquipmentPackageItem, () => this.close());
-    shelve(this, getInstance(EquipmentManager).getEquipListByPart(part, true).sort(byUse));
+    shelve(this, equipment().getEquipListByPart(part, true).sort(byUse));
   }
 
   private showWorn(part: number) {
@@ -38,7 +37,7 @@ export class PanelEquipmentFilter extends ui.Equipment.Panel_EquipmentFilterUI {
   }
 
   private openMarket() {
-    getInstance(MainUiManager).OnClickIcon(icons.Icon_Transaction);
+    mainUi().OnClickIcon(icons.Icon_Transaction);
     this.close();
   }
 }

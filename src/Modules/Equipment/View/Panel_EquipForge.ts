@@ -11,7 +11,7 @@ import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
-import { EquipmentManager, equipment } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import { EquipmentModel } from '../EquipmentModel';
 import { equipmentEvents } from '../events';
 import { isGrade, type SuitGrade, suitTypeOf } from '../suitGrades';
@@ -36,7 +36,7 @@ function recipeOf(piece: EquipItemVo, suit: number): { grades: SuitGrade[]; cost
 }
 
 function gradeText({ number, attribute }: SuitGrade): string {
-  const nameOf = (effect: number) => getInstance(EquipmentManager).getAttrCfg(effect)?.name ?? '';
+  const nameOf = (effect: number) => equipment().getAttrCfg(effect)?.name ?? '';
   return `[${number}]\n${attribute.map(([effect, value]) => `${nameOf(effect)}: ${value}\n`).join('')}`;
 }
 
@@ -132,7 +132,7 @@ export class Panel_EquipForge extends ui.Equipment.Panel_EquipForgeUI {
   private countForged({ step, type, suit_id }: SuitGrade): number {
     return [...this.rack.worn].filter(([part, { equip }]) => {
       const isMember = equip && isGoodEnough(equip) && equip.step === step && suitTypeOf(part) === type;
-      return isMember && getInstance(EquipmentManager).forgeLevel(part) >= suit_id;
+      return isMember && equipment().forgeLevel(part) >= suit_id;
     }).length;
   }
 

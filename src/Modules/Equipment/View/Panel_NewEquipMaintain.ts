@@ -12,7 +12,7 @@ import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { showRules } from '../../Common/texts/showRules';
 import { commonValue } from '../../Config/commonValue';
 import type { Attribute, Price } from '../../Config/Tables';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { mainUi } from '../../MainUI/MainUiManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
@@ -173,7 +173,7 @@ export class Panel_NewEquipMaintain extends ui.Equipment.Panel_NewEquipMaintainU
   }
 
   private OnGetEquip() {
-    getInstance(MainUiManager).OnClickIcon(icons.Icon_Boss);
+    mainUi().OnClickIcon(icons.Icon_Boss);
   }
 }
 

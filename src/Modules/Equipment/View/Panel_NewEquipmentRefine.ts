@@ -9,7 +9,7 @@ import { fitList } from '../../Common/lists/fitList';
 import type { Attribute, Cost } from '../../Config/Tables';
 import { EnumTipBtnType } from '../../Package/enums';
 import { heldOf } from '../../Package/heldOf';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
 import { EquipmentManager, equipment } from '../EquipmentManager';
@@ -97,7 +97,7 @@ export class Panel_NewEquipmentRefine extends ui.Equipment.Panel_NewEquipRefineU
 
   private onClickRefine() {
     const part = this.selectedPart;
-    if (!getInstance(PackageManager).judgeItemEnoughByAll(equipment().getRefineCost(part))) Tips.ShowTip('材料不足');
+    if (!bag().judgeItemEnoughByAll(equipment().getRefineCost(part))) Tips.ShowTip('材料不足');
     else getInstance(EquipmentModel).equipRefineTos(part);
   }
 

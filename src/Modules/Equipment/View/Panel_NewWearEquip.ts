@@ -1,4 +1,4 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { EquipmentRecycleView } from '../../CardRecycle/View/EquipmentRecycleView';
@@ -9,11 +9,11 @@ import { Global } from '../../Common/Global';
 import { icons } from '../../Common/links/icons';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { config } from '../../Config/ConfigManager';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import { PanelAttributeView } from '../../GrowSys/View/PanelAttributeView';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { mainUi } from '../../MainUI/MainUiManager';
 import { Figure } from '../../Player/View/Figure';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { equipment } from '../EquipmentManager';
 import { EnumTotleAttrViewType } from '../enums';
 import { isRecyclingOpen } from '../rules/redPoints';
@@ -37,7 +37,7 @@ export class Panel_NewWearEquip extends ui.Equipment.Panel_NewWearEquipUI {
     this.BtnRefineAttr.on('click', this, () => showTotal(EnumTotleAttrViewType.Refine));
     this.BtnEquipSuit.on('click', this, () => views().showMessageUI(MsgUI_EquipSuit));
     this.btn_recycle.on('click', this, () => views().popView(EquipmentRecycleView));
-    this.btn_package.on('click', this, () => getInstance(MainUiManager).OnClickIcon(icons.Icon_Package));
+    this.btn_package.on('click', this, () => mainUi().OnClickIcon(icons.Icon_Package));
   }
 
   override onShow() {
@@ -60,7 +60,7 @@ export class Panel_NewWearEquip extends ui.Equipment.Panel_NewWearEquipUI {
 
   private showFightPoint() {
     const label = this.txt_fightPoint;
-    label.text = getInstance(GrowSysManager).fightPoint;
+    label.text = growth().fightPoint;
     this.btn_attrInfo.x = Math.max(470, label.x + label.textWidth) + 5;
   }
 
@@ -76,7 +76,7 @@ export class Panel_NewWearEquip extends ui.Equipment.Panel_NewWearEquipUI {
 
   private showSlots() {
     const changed = this.slots.filter(slot => slot.refresh());
-    if (changed.length && this.IsActive()) getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
+    if (changed.length && this.IsActive()) sounds().PlaySound(EnumSoundType.OccupationPromote);
     this.recycle_red.visible = equipment().checkRecycleRedPoint();
   }
 }

@@ -1,8 +1,8 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { EnumTipBtnType } from '../../Package/enums';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import { pieceOf, spareKind, TipCard } from './TipCard';
 
 /** The tip of a piece in the player's bag. It closes when the player no longer has the piece. */
@@ -16,6 +16,6 @@ export class PopviewGotNoWearTip extends ui.Equipment.PopviewGetNoWearEquipTipUI
   }
 
   private closeIfGone() {
-    if (!getInstance(EquipmentManager).getEquipById(this.card.curEquipItem.equipId)) this.close();
+    if (!equipment().getEquipById(this.card.curEquipItem.equipId)) this.close();
   }
 }

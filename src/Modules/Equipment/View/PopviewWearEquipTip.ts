@@ -1,7 +1,7 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import * as ui from '../../../ui';
 import { EnumBtnsViewType, EnumTipBtnType } from '../../Package/enums';
-import { EquipmentManager } from '../EquipmentManager';
+import { EquipmentManager, equipment } from '../EquipmentManager';
 import { pieceOf, TipCard } from './TipCard';
 
 /** The tip of a piece that the player wears. */
@@ -21,7 +21,7 @@ export class PopviewWearEquipTip extends ui.Equipment.PopviewWearEquipTipUI {
 
   private showRedPoint() {
     const { pos, power } = this.card.curEquipItem;
-    const best = getInstance(EquipmentManager).getMaxPowerEquipByPart(pos, true);
+    const best = equipment().getMaxPowerEquipByPart(pos, true);
     this.card.buttons?.UpdateBtnRedPoint(EnumTipBtnType.Change, !!best && best.power > power);
   }
 }

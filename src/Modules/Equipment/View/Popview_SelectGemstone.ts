@@ -3,7 +3,7 @@ import type { List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { icons } from '../../Common/links/icons';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { mainUi } from '../../MainUI/MainUiManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
 import { equipment } from '../EquipmentManager';
@@ -57,6 +57,6 @@ export class Popview_SelectGemstone extends ui.Equipment.PopView_SelectGemstoneU
 
   private goShopping() {
     this.close();
-    getInstance(MainUiManager).OnClickIcon(icons.Icon_Shop);
+    mainUi().OnClickIcon(icons.Icon_Shop);
   }
 }

@@ -1,11 +1,10 @@
 /** How a piece looks beside the one that the player wears on its part. */
 
-import { getInstance } from '../../../Common';
 import type { Label, Picture, Sprite } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import { EquipItem } from './EquipItem';
 
 interface WornNodes {
@@ -27,7 +26,7 @@ export function showName(label: Label, piece: EquipItemVo) {
 
 /** The power of a piece with an arrow behind it. Anything is better than an empty part. */
 export function showPower({ txt_power, img_up, img_down }: PowerNodes, piece: EquipItemVo) {
-  const worn = getInstance(EquipmentManager).getCurEquipByPart(piece.pos);
+  const worn = equipment().getCurEquipByPart(piece.pos);
   txt_power.text = piece.power;
   img_up.visible = !worn || piece.power > worn.power;
   img_down.visible = !!worn && piece.power < worn.power;
@@ -37,7 +36,7 @@ export function showPower({ txt_power, img_up, img_down }: PowerNodes, piece: Eq
 /** An arrow in the cell of a list: up for a stronger piece, down for a weaker one, none for the other sex's. */
 export function showPowerArrow(arrow: Picture, piece: EquipItemVo | null) {
   const fits = !!piece && (piece.sex <= 0 || piece.sex === Global.role_base.sex);
-  const worn = fits ? getInstance(EquipmentManager).getCurEquipByPart(piece.pos) : null;
+  const worn = fits ? equipment().getCurEquipByPart(piece.pos) : null;
   const gain = fits ? piece.power - (worn?.power ?? -1) : 0;
   arrow.visible = gain !== 0;
   arrow.skin = gain > 0 ? 'Common/commnd_89.png' : 'Common/commnd_90.png';
@@ -46,7 +45,7 @@ export function showPowerArrow(arrow: Picture, piece: EquipItemVo | null) {
 
 /** Shows what is worn on a part, or its outline, and returns it. */
 export function showWorn(view: WornNodes, part: number): EquipItemVo | null {
-  const worn = getInstance(EquipmentManager).getCurEquipByPart(part);
+  const worn = equipment().getCurEquipByPart(part);
   if (worn) view.wornContainer.addChild(new EquipItem(false)).SetEquip(worn);
   else view.wornOutline.skin = `EquipmentIcon/equip_icon_00${part}.png`;
   view.wornTitle.text = worn ? '当前穿戴' : '尚未穿戴';

@@ -1,8 +1,7 @@
 /** What the sections of a tip say about a piece. */
-import { getInstance } from '../../../Common';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import { EnumEquipTipAttr } from '../enums';
 import * as chips from '../rules/chips';
 import type { TipLine } from './TipAttr';
@@ -14,7 +13,7 @@ function linesOf([effect, amount]: number[]): TipLine[] {
 }
 
 const baseLines = (piece: EquipItemVo) =>
-  getInstance(EquipmentManager).GetEquipAttrMaintainStone(piece, true, false, true).flatMap(linesOf);
+  equipment().GetEquipAttrMaintainStone(piece, true, false, true).flatMap(linesOf);
 
 const extraLines = ({ m_pequip }: EquipItemVo): TipLine[] =>
   m_pequip?.ext_attrs?.flatMap(({ key, value }) => linesOf([key, value])) ?? [['无附加属性', ' ']];

@@ -1,14 +1,13 @@
 /** What the pages that strengthen a part have in common. */
-import { getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import type { SkeletonPlayer, Timeline } from '../../../engine';
 import type { EnumSoundType } from '../../Common/enums';
 import { jumpForJoy } from '../../Common/nodes/jumpForJoy';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 
 /** Who works at the bench jumps for joy, and goes on. */
 export function cheer(worker: SkeletonPlayer, sound: EnumSoundType) {
-  getInstance(SoundManager).PlaySound(sound);
+  sounds().PlaySound(sound);
   jumpForJoy(worker);
 }
 

@@ -1,8 +1,7 @@
 /** What several pieces can be composed into. */
-import { getInstance } from '../../../Common';
 import { GoodsColor } from '../../Common/enums';
 import { EquipItemVo } from '../../Package/EquipItemVo';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 
 /** Composing makes red pieces; those that are red already gain a star. */
 export function resultKind(part: number, star: number, color: number): [part: number, star: number, color: number] {
@@ -11,7 +10,7 @@ export function resultKind(part: number, star: number, color: number): [part: nu
 
 /** The pieces of every part that fit, lowest type id first. They are only to look at: nobody owns them. */
 export function targets(color: number, stage: number, sex: number, star: number): EquipItemVo[] {
-  return getInstance(EquipmentManager)
+  return equipment()
     .equipCfgDic.getEntrys()
     .map(entry => entry.getValue())
     .filter(row => row.color === color && row.step === stage && row.sex === sex && row.star === star)

@@ -1,10 +1,9 @@
 /** Which pages of the equipment screen are open, and on which something waits. */
-import { getInstance } from '../../../Common';
 import { Global } from '../../Common/Global';
 import { config } from '../../Config/ConfigManager';
 import type { Cost, equip } from '../../Config/Tables';
-import { PackageManager } from '../../Package/PackageManager';
-import { PVEManager } from '../../PVE/PVEManager';
+import { bag } from '../../Package/PackageManager';
+import { stages } from '../../PVE/PVEManager';
 import { EquipmentManager, equipment } from '../EquipmentManager';
 import { EnumViewType, hardwareParts, MaintainCheck } from '../enums';
 import * as chips from './chips';
@@ -21,12 +20,12 @@ const recycleEntry = 310;
 const worthRecycling = 5;
 
 const wornParts = () => equipment().allEquipParts.filter(part => equipment().getCurEquipByPart(part));
-const holds = (cost?: Cost) => !!cost && getInstance(PackageManager).GetItemCountByItemArr(cost, false) >= cost[2];
+const holds = (cost?: Cost) => !!cost && bag().GetItemCountByItemArr(cost, false) >= cost[2];
 
 export function isPageOpen(page: EnumViewType): boolean {
   const [kind, value = 0] = equipment().equipBtnUnlockLvs[page] ?? [];
   if (kind === roleLevel) return value <= Global.level;
-  return kind === stage && !!getInstance(PVEManager).GetStageStatusById(value);
+  return kind === stage && !!stages().GetStageStatusById(value);
 }
 
 export function isRecyclingOpen(): boolean {

@@ -5,7 +5,7 @@ import type * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { p_kvs } from '../../Net/Proto';
-import { WebCastManager } from '../../WebCast/WebCastManager';
+import { room } from '../../WebCast/WebCastManager';
 import { WebCastModel } from '../../WebCast/WebCastModel';
 import { PanelFirePower } from './PanelFirePower';
 
@@ -29,7 +29,7 @@ export class FirePowerItem extends BaseItemRender<Cell> {
   }
 
   private gotoWebCast() {
-    if (this.host === Global.role_id) getInstance(WebCastManager).enterWebCastMain();
+    if (this.host === Global.role_id) room().enterWebCastMain();
     else getInstance(WebCastModel).enterWebCastTos(this.host);
     views().closeView2(PanelFirePower);
   }

@@ -6,7 +6,7 @@ import { Tips } from '../../TipAlert/Tips';
 import { PartyType } from '../../WebCast/enums';
 import { room } from '../../WebCast/WebCastManager';
 import { WebCastModel } from '../../WebCast/WebCastModel';
-import { WebCastActivityManager } from '../../WebCastActivity/WebCastActivityManager';
+import { shows } from '../../WebCastActivity/WebCastActivityManager';
 import { FirePowerItem } from './FirePowerItem';
 
 const rulesTab = 0;
@@ -52,7 +52,7 @@ function findObstacle(): string | null {
   const { openS, inviteParty, activeUsed, otherWebCastInfo } = room();
   const busy = '正在其他直播活动中';
   if (room().getSeconds() < openS) return '活动时间19:00-23:00';
-  if (getInstance(WebCastActivityManager).liveType) return busy;
+  if (shows().liveType) return busy;
   if (inviteParty.type) return inviteParty.type === PartyType.firePower ? null : busy;
   if (activeUsed >= 1) return '活动已完成，可前往协助其他主播';
   return otherWebCastInfo ? '请先退出其他主播的直播间' : null;

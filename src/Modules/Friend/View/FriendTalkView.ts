@@ -1,7 +1,7 @@
 import { bus, getInstance } from '../../../Common';
 import type { Box, List } from '../../../engine';
 import * as ui from '../../../ui';
-import { ChatManager } from '../../Chat/ChatManager';
+import { ChatManager, chat } from '../../Chat/ChatManager';
 import { ChatModel } from '../../Chat/ChatModel';
 import { typedWords } from '../../Chat/typedWords';
 import { ChatListView } from '../../Chat/View/ChatListView';
@@ -9,8 +9,8 @@ import { FacePanel } from '../../Chat/View/FacePanel';
 import { ChatMsgType } from '../../Common/enums';
 import type { p_chat_msg } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
-import { FriendManager } from '../FriendManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
+import { friends } from '../FriendManager';
 import { TalkItemRender } from './TalkItemRender';
 
 /** The private lines between the player and one friend. */
@@ -42,18 +42,18 @@ export class FriendTalkView extends ui.Friend.Panel_FriendTalkUI {
   override onShow(friendId = this.friendId, friendName = this.textName.text, _heroId?: number) {
     this.friendId = friendId;
     this.textName.text = friendName;
-    const hud = getInstance(UIUpperPanelManager);
+    const hud = upperPanel();
     hud.ShowBottomSystemBtnUI(false);
     hud.ShowUpMonneyUI(false);
     hud.ShowUpSystemBtnsUI(false);
-    this.lines.SetMsgList(getInstance(ChatManager).privateMsgList.filter(line => this.isWithFriend(line)));
+    this.lines.SetMsgList(chat().privateMsgList.filter(line => this.isWithFriend(line)));
     this.living.play(0, true);
   }
 
   override onHide() {
     this.living.stop();
     this.lines.ReSetData();
-    getInstance(FriendManager).removeNewMsgTag(this.friendId);
+    friends().removeNewMsgTag(this.friendId);
   }
 
   onClickSend() {

@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Box, type Label, type Picture, type RichText, set } from '../../../engine';
-import { ChatManager } from '../../Chat/ChatManager';
+import { chat } from '../../Chat/ChatManager';
 import type { LineRow } from '../../Chat/View/ChatListView';
 import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
@@ -34,7 +33,7 @@ export class TalkItemRender implements LineRow {
   SetData(msg: p_chat_msg, needShow = true) {
     const color = msg.target_id === Global.role_id ? '#455a6e' : '#ffffff';
     const run = GameStringUtil.GetColorString(GameStringUtil.HtmlStrDecode(msg.body), color, size);
-    this.labMsg.innerHTML = getInstance(ChatManager).MsgToFaceHtml(run, color, size);
+    this.labMsg.innerHTML = chat().MsgToFaceHtml(run, color, size);
     this.nodeItem.visible = needShow;
     if (!needShow) return;
     const isOwn = msg.role_id === Global.role_id;

@@ -5,15 +5,15 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import { type Box, type Label, type Picture, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
-import { FiltersManager } from '../../../Manager/FiltersManager';
+import { filters } from '../../../Manager/FiltersManager';
 import { Global } from '../../Common/Global';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { p_friend_info } from '../../Net/Proto';
-import { PlayerManager } from '../../Player/PlayerManager';
-import { RoleInfoManager } from '../../RoleInfo/RoleInfoManager';
+import { player } from '../../Player/PlayerManager';
+import { profiles } from '../../RoleInfo/RoleInfoManager';
 import { Tips } from '../../TipAlert/Tips';
 import { WebCastModel } from '../../WebCast/WebCastModel';
-import { FriendManager } from '../FriendManager';
+import { friends } from '../FriendManager';
 import { FriendModel } from '../FriendModel';
 import { FriendTalkView } from './FriendTalkView';
 import { FriendView } from './FriendView';
@@ -47,7 +47,7 @@ abstract class PersonRow extends BaseItemRender {
 /** Fills a `PersonRow` of a layout. */
 export function showPerson(row: Box, person: p_friend_info, showsVip = true) {
   const label = (name: string): Label => row.findChild(name);
-  const head = getInstance(PlayerManager).GetRoleHeadByHeroId(person.hero_id);
+  const head = player().GetRoleHeadByHeroId(person.hero_id);
   label('textName').text = person.name;
   label('textLevel').text = `Lv.${person.level}`;
   label('textPower').text = String(person.power);
@@ -56,7 +56,7 @@ export function showPerson(row: Box, person: p_friend_info, showsVip = true) {
 }
 
 export function showProfile({ role_id }: p_friend_info) {
-  getInstance(RoleInfoManager).ShowRoleInfo(role_id);
+  profiles().ShowRoleInfo(role_id);
 }
 
 export class FriendItemRender extends PersonRow {
@@ -70,8 +70,8 @@ export class FriendItemRender extends PersonRow {
   override SetData(friend: p_friend_info) {
     super.SetData(friend);
     set(this.label('textOnlineState'), presenceOf(friend));
-    getInstance(FiltersManager).SpriteShowGrayFilter(!friend.is_online, this.imgHead);
-    this.nodeItem.findChild('imgRedPoint').visible = getInstance(FriendManager).hasNewMsg(friend.role_id);
+    filters().SpriteShowGrayFilter(!friend.is_online, this.imgHead);
+    this.nodeItem.findChild('imgRedPoint').visible = friends().hasNewMsg(friend.role_id);
   }
 }
 
@@ -98,15 +98,14 @@ export class AddFriendItemRender extends PersonRow {
 
   override SetData(person: p_friend_info) {
     super.SetData(person);
-    const isFriend = getInstance(FriendManager).isFriend(person.role_id);
+    const isFriend = friends().isFriend(person.role_id);
     this.nodeItem.findChild('btnAdd').visible = !isFriend;
     this.nodeItem.findChild('alreadyFriend').visible = isFriend;
   }
 
   private onClickAdd({ role_id }: p_friend_info) {
-    const friends = getInstance(FriendManager);
     if (role_id === Global.role_id) Tips.ShowTip('不能添加自己');
-    else if (friends.getFriendList().length >= friends.maxFriendCount) Tips.ShowTip('好友已满，添加失败');
+    else if (friends().getFriendList().length >= friends().maxFriendCount) Tips.ShowTip('好友已满，添加失败');
     else getInstance(FriendModel).apply(role_id);
   }
 }

@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Picture, Sprite } from '../../../engine';
-import { FiltersManager } from '../../../Manager/FiltersManager';
+import { filters } from '../../../Manager/FiltersManager';
 import { Sex } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { showStars } from '../../Common/nodes/numberedChildren';
@@ -54,6 +53,6 @@ export class FashionItem {
     const icon = Global.role_base.sex === Sex.man ? row.manIcon : row.girlIcon;
     loadPicture(border, bag().GetItemBgColor(bag().GetGeneralBaseCfg(ticketOf(row))?.color ?? 0));
     loadPicture(border.findChild('img_fashionIcon'), icon);
-    getInstance(FiltersManager).SpriteShowGrayFilter(!isOwned, border);
+    filters().SpriteShowGrayFilter(!isOwned, border);
   }
 }

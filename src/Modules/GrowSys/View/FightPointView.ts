@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import { clock, set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
-import { CardManager } from '../../Card/CardManager';
+import { cards } from '../../Card/CardManager';
 import { commonNumber } from '../../Config/commonValue';
 import { Tips } from '../../TipAlert/Tips';
 
@@ -32,7 +31,7 @@ export class FightPointView extends ui.GrowSys.FightPointViewUI {
     this.timer.stop(this, this.close);
     this.fading.stop();
     this.alpha = 1;
-    this.y = Tips.IsShowing || getInstance(CardManager).PanelCardView?.IsActive() ? lower : 0;
+    this.y = Tips.IsShowing || cards().PanelCardView?.IsActive() ? lower : 0;
     this.startTime = clock.now;
     this.targetValue = rise;
     this.perValue = rise / this.duration;

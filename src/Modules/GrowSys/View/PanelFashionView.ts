@@ -12,7 +12,7 @@ import type { p_fashion } from '../../Net/Proto';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Figure } from '../../Player/View/Figure';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { growth } from '../GrowSysManager';
 import { GrowSysModel } from '../GrowSysModel';
 import { all, highestStar } from '../rules';
@@ -57,7 +57,7 @@ export class PanelFashionView extends ui.GrowSys.Panel_FashionUI {
     this.refreshFashionInfo();
     if (this.shownStar <= before) return;
     this.shining.play(0, false);
-    getInstance(SoundManager).PlaySound(EnumSoundType.StarPromote);
+    sounds().PlaySound(EnumSoundType.StarPromote);
   }
 
   private selectWorn() {

@@ -1,4 +1,4 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { BaseView } from '../../../Core/View/BaseView';
 import type { ViewClass } from '../../../Core/View/UIManager';
@@ -9,7 +9,7 @@ import { icons } from '../../Common/links/icons';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { KeptPages } from '../../Common/tabs/KeptPages';
 import { config } from '../../Config/ConfigManager';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { growth, isOpen } from '../GrowSysManager';
 import { fashionEntry } from '../rules';
 import { PanelFashionView } from './PanelFashionView';
@@ -70,7 +70,7 @@ export class PanelGrowMainView extends ui.GrowSys.Panel_GrowMainUI {
     for (const [tab, dot] of numberedChildren(this.box_redPoint, 'img_redPoint', 0).entries()) {
       dot.visible = tab < this.tabCount && (flags & (1 << tab)) > 0;
     }
-    getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(icons.Icon_Home);
+    upperPanel().updateBottomBtnRedPointByType(icons.Icon_Home);
   }
 
   private showBackdrop(isAtHome: boolean) {

@@ -1,9 +1,9 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { icons } from '../../Common/links/icons';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { mainUi } from '../../MainUI/MainUiManager';
 import { growth } from '../GrowSysManager';
 
 /** The player's rank, above the bar of the main task; it leads to the promotion. */
@@ -12,7 +12,7 @@ export class PanelRenownBtn extends ui.GrowSys.Panel_RenownBtnUI {
     super();
     this.x = x;
     this.y = y;
-    this.on('click', this, () => getInstance(MainUiManager).OnClickIcon(icons.Icon_Renown));
+    this.on('click', this, () => mainUi().OnClickIcon(icons.Icon_Renown));
     bus().on(CommonEnum.EventKey_UpdateRoleAttr, this, this.showRedPoint);
     bus().on(CommonEnum.EventKey_PackageItem, this, this.showRedPoint);
     bus().on(CommonEnum.EventKey_renown, this, this.onShow);

@@ -1,10 +1,9 @@
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Box, Label, Picture } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
-import { NavigateManager } from '../../Common/links/NavigateManager';
+import { links } from '../../Common/links/NavigateManager';
 import { rowsOf } from '../../Config/rowsOf';
 import type { Strengthen } from '../../Config/Tables';
 import { adviceOf, columnOf, gradeOf, type LevelColumn, thresholdOf } from '../advice';
@@ -47,6 +46,6 @@ class StrengthenItem extends BaseItemRender {
 
   private go() {
     views().closeView2(PanelStrengthen);
-    getInstance(NavigateManager).OnLink(this.link);
+    links().OnLink(this.link);
   }
 }

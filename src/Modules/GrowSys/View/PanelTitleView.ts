@@ -1,4 +1,4 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -6,7 +6,7 @@ import { icons } from '../../Common/links/icons';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { rowsOf } from '../../Config/rowsOf';
 import type { title } from '../../Config/Tables';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { growth } from '../GrowSysManager';
 import { all } from '../rules';
 import { TitleItem } from './TitleItem';
@@ -46,7 +46,7 @@ export class PanelTitleView extends ui.GrowSys.Panel_TitleUI {
     for (const [tab, dot] of numberedChildren(this.box_redPoint, 'img_redPoint', 0).entries()) {
       dot.visible = waiting.some(({ type }) => type === tab);
     }
-    getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(icons.Icon_Home);
+    upperPanel().updateBottomBtnRedPointByType(icons.Icon_Home);
   }
 }
 

@@ -1,4 +1,4 @@
-import { bus, eventKey, getInstance, tell } from '../../../Common';
+import { bus, eventKey, tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import type { Label } from '../../../engine';
@@ -9,12 +9,12 @@ import { Global } from '../../Common/Global';
 import { icons } from '../../Common/links/icons';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { config } from '../../Config/ConfigManager';
-import { EquipmentManager } from '../../Equipment/EquipmentManager';
+import { equipment } from '../../Equipment/EquipmentManager';
 import { EnumTotleAttrViewType } from '../../Equipment/enums';
 import { MsgUI_EquipSuit } from '../../Equipment/View/MsgUI_EquipSuit';
 import { showTotal } from '../../Equipment/View/MsgUI_TotleAttr';
-import { NewLuxuryCarManager } from '../../LuxuryCar/NewLuxuryCarManager';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { garage } from '../../LuxuryCar/NewLuxuryCarManager';
+import { mainUi } from '../../MainUI/MainUiManager';
 import { Figure } from '../../Player/View/Figure';
 import { GrowSysManager, growth, isOpen } from '../GrowSysManager';
 import { skillFields, titleEntry } from '../rules';
@@ -30,7 +30,7 @@ export class PanelUserInfoView extends ui.GrowSys.Panel_UserInfoUI {
 
   override onInit() {
     this.btn_attrInfo.on('click', this, () => views().popView(PanelAttributeView));
-    this.btn_package.on('click', this, () => getInstance(MainUiManager).OnClickIcon(icons.Icon_Package));
+    this.btn_package.on('click', this, () => mainUi().OnClickIcon(icons.Icon_Package));
     this.btn_title.on('click', this, () => views().openView(PanelTitleView));
     this.BtnMaintainAttr.on('click', this, showTotal, [EnumTotleAttrViewType.Maintain]);
     this.BtnGemstoneAttr.on('click', this, showTotal, [EnumTotleAttrViewType.Gemstone]);
@@ -107,7 +107,7 @@ export class PanelUserInfoView extends ui.GrowSys.Panel_UserInfoUI {
 
   private refreshCompAttr() {
     for (const [i, field] of skillFields.entries()) {
-      const effect = getInstance(EquipmentManager).getAttrCfg(i + 1);
+      const effect = equipment().getAttrCfg(i + 1);
       if (!effect) continue;
       this.CompAttr.findChild<Label>(`txt_name_${effect.id}`).text = effect.name;
       this.CompAttr.findChild<Label>(`txt_value_${effect.id}`).text = Math.floor(growth().getAttr(field));
@@ -115,7 +115,7 @@ export class PanelUserInfoView extends ui.GrowSys.Panel_UserInfoUI {
   }
 
   private refreshLuxury() {
-    const id = getInstance(NewLuxuryCarManager).showSkinId;
+    const id = garage().showSkinId;
     const car = config().GetConfigByIdAync('car', id, 'id', false);
     loadPicture(this.img_luxury, car?.img ?? null);
   }

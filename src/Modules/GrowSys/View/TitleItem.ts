@@ -2,12 +2,12 @@ import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Label, List, Picture, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
-import { FiltersManager } from '../../../Manager/FiltersManager';
+import { filters } from '../../../Manager/FiltersManager';
 import { Global } from '../../Common/Global';
 import { fitList } from '../../Common/lists/fitList';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { title } from '../../Config/Tables';
-import { EquipmentManager } from '../../Equipment/EquipmentManager';
+import { equipment } from '../../Equipment/EquipmentManager';
 import { growth } from '../GrowSysManager';
 import { GrowSysModel } from '../GrowSysModel';
 
@@ -28,7 +28,7 @@ export class TitleItem extends BaseItemRender {
     cell.findChild('btn_use').on('click', this, () => model.setMainTitleTos(this.id));
     cell.findChild('btn_unUse').on('click', this, () => model.setMainTitleTos(0));
     BaseItemRender.setListHandler(this.attrList, (line, [effect, value]) => {
-      line.findChild<Label>('txt_attrName').text = getInstance(EquipmentManager).getAttrCfg(effect)?.name ?? '';
+      line.findChild<Label>('txt_attrName').text = equipment().getAttrCfg(effect)?.name ?? '';
       line.findChild<Label>('txt_attrValue').text = `+${value}`;
     });
   }
@@ -50,7 +50,7 @@ export class TitleItem extends BaseItemRender {
 
     this.id = id;
     loadPicture(this.img_title, res);
-    getInstance(FiltersManager).SpriteShowGrayFilter(!held, this.img_title);
+    filters().SpriteShowGrayFilter(!held, this.img_title);
     this.txt_getway.text = getway;
     this.attrList.array = attrs;
     fitList(this.attrList, 1);

@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Picture, Sprite } from '../../../engine';
-import { FiltersManager } from '../../../Manager/FiltersManager';
+import { filters } from '../../../Manager/FiltersManager';
 import type { Talent } from '../../Config/Tables';
 import { growth } from '../GrowSysManager';
 
@@ -11,6 +10,6 @@ export function showTalent(badge: Sprite, { id, name, img, max_lv }: Talent, lev
   const texts = { txt_name: name, txt_curLevel: String(level), txt_level: `/${max_lv}` };
   for (const [node, text] of Object.entries(texts)) badge.findChild<Label>(node).text = text;
   loadPicture(badge.findChild<Picture>('iconContainer/img_talentIcon'), img);
-  getInstance(FiltersManager).SpriteShowGrayFilter(isLocked, badge.findChild('iconContainer'));
+  filters().SpriteShowGrayFilter(isLocked, badge.findChild('iconContainer'));
   badge.findChild('img_lock').visible = isLocked;
 }

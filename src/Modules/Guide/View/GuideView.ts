@@ -1,6 +1,6 @@
-import { bus, Debug, getInstance, ObjectUtil } from '../../../Common';
+import { bus, Debug, ObjectUtil } from '../../../Common';
 import { eventKeys } from '../../../Common/Event/eventKeys';
-import { type SceneClass, SceneManager } from '../../../Core/Scene/SceneManager';
+import { type SceneClass, scenes } from '../../../Core/Scene/SceneManager';
 import { type ViewClass, views } from '../../../Core/View/UIManager';
 import { call, clock, pointer, Rect, report, type Sprite, set, type TapEvent } from '../../../engine';
 import * as ui from '../../../ui';
@@ -8,17 +8,14 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { FullLoadingView } from '../../Common/start/FullLoadingView';
 import { PanelMainUI } from '../../MainUI/View/PanelMainUI';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { runCommand } from '../commands';
 import { OpenType } from '../enums';
-import { GuideManager } from '../GuideManager';
+import { guide } from '../GuideManager';
 import type { GuideStep } from '../GuideStep';
 import { getNode, getPanel, getRect, isCovered, middleOf, passTap } from '../targets';
 import { GuideHand } from './GuideHand';
 import { GuideSpeech } from './GuideSpeech';
-
-const guide = () => getInstance(GuideManager);
-const scenes = () => getInstance(SceneManager);
 
 /** Milliseconds for which a step waits for its node, and for a gesture or the next lesson. */
 const patience = { node: 3000, event: 10_000 };
@@ -144,7 +141,7 @@ export class GuideView extends ui.Player.Panel_GuideUI {
     if (isView && views().isSameView(panel, top)) return this.goOnIn(top);
     this.tryWaitTime = 0;
     const cls = views().UIConfig.configName2Cls.get(panel);
-    if (openType === OpenType.CloseOthers) getInstance(UIUpperPanelManager).ChangeSceneType();
+    if (openType === OpenType.CloseOthers) upperPanel().ChangeSceneType();
     if (!cls) return;
     if (openType === OpenType.OpenView) views().openView(cls as ViewClass);
     else if (openType === OpenType.PopView) views().popView(cls as ViewClass);

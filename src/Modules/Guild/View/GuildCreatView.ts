@@ -1,13 +1,13 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Picture, TextInput } from '../../../engine';
 import * as ui from '../../../ui';
-import { ChatManager } from '../../Chat/ChatManager';
+import { chat } from '../../Chat/ChatManager';
 import { GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { Tips } from '../../TipAlert/Tips';
+import { guilds } from '../GuildManager';
 import { hasSpecialCharacter } from '../rights';
-import { guild, model, SetCostMoney } from './shared';
+import { model, SetCostMoney } from './shared';
 
 /** Founds a guild. It stays open until the server agrees. */
 export class GuildCreatView extends ui.Guild.Panel_CreateGuildViewUI {
@@ -15,7 +15,7 @@ export class GuildCreatView extends ui.Guild.Panel_CreateGuildViewUI {
 
   override onInit() {
     for (const [index, badge] of [this.ImgIcon1, this.ImgIcon2, this.ImgIcon3].entries()) {
-      loadPicture(badge, guild().GetGuildIcon(index + 1));
+      loadPicture(badge, guilds().GetGuildIcon(index + 1));
       badge.on('click', this, this.choose, [index + 1, badge]);
     }
     this.btnReturn.on('click', this, this.close, [true]);
@@ -45,7 +45,7 @@ export class GuildCreatView extends ui.Guild.Panel_CreateGuildViewUI {
 }
 
 function lackOfMoney(): string | null {
-  const row = guild().GetGuildCreatCfg();
+  const row = guilds().GetGuildCreatCfg();
   const names = {
     [GoodsType.BidDiamond]: Global.Money_2,
     [GoodsType.Gold]: Global.Money_1,
@@ -58,6 +58,6 @@ function lackOfMoney(): string | null {
 /** True if there were forbidden ones. */
 function maskWords(input: TextInput) {
   const typed = input.text;
-  input.text = getInstance(ChatManager).ReplaceShieldWord(typed);
+  input.text = chat().ReplaceShieldWord(typed);
   return input.text !== typed;
 }

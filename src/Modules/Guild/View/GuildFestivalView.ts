@@ -1,6 +1,6 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
-import { BossManager } from '../../Boss/BossManager';
+import { banquets } from '../../Boss/BossManager';
 import { rowsOf } from '../../Config/rowsOf';
 import { GuildRedEnvelopeManager } from '../../GuildRedEnvelope/GuildRedEnvelopeManager';
 import type { PanelGuild } from './PanelGuild';
@@ -22,7 +22,7 @@ export class GuildFestivalView {
   }
 
   OnShow() {
-    getInstance(BossManager).endBossFightSettle();
+    banquets().endBossFightSettle();
     this.SetVisible(true);
     this.updateFestivalList();
   }

@@ -10,6 +10,7 @@ import { GuildRedEnvelopeManager } from '../../GuildRedEnvelope/GuildRedEnvelope
 import type { p_guild_info, p_role_guild } from '../../Net/Proto';
 import { Alert } from '../../TipAlert/Alert';
 import { GuildTab } from '../enums';
+import { guilds } from '../GuildManager';
 import { isOfficer } from '../rights';
 import { GuildFestivalView } from './GuildFestivalView';
 import { GuildSignView } from './GuildSignView';
@@ -21,7 +22,7 @@ import { GuildMemRender } from './Render/GuildMemRender';
 import { GuildRecordRender } from './Render/GuildRecordRender';
 import { RequestView } from './RequestView';
 import { GuildStorehouse } from './Store/GuildStorehouse';
-import { guild, model, showExp, showLastButton } from './shared';
+import { model, showExp, showLastButton } from './shared';
 
 /** A row of the table `global`. */
 const rulesRow = 504;
@@ -97,12 +98,12 @@ export class GuildInfoView {
   // Redrawing
 
   UpdtView() {
-    if (this.IsActive && guild().GuildInfo) this.draw();
+    if (this.IsActive && guilds().GuildInfo) this.draw();
   }
 
   /** Without a record it is blank, so that nothing of an earlier guild shows. */
   private draw() {
-    this.SetData(guild().GuildInfo);
+    this.SetData(guilds().GuildInfo);
     this.showRights();
     this.requestView?.UpdtList();
     this.SetRecordInfo();
@@ -111,22 +112,22 @@ export class GuildInfoView {
 
   private SetData(info: p_guild_info | null) {
     const { screen } = this;
-    const count = info ? `${info.cur_mem}/${guild().GetGuildMaxMenberCount()}` : '';
+    const count = info ? `${info.cur_mem}/${guilds().GetGuildMaxMenberCount()}` : '';
     screen.labFightPower.text = String(info?.power ?? '');
-    screen.guildName.text = info?.guild_name ?? guild().SelfGuildName;
+    screen.guildName.text = info?.guild_name ?? guilds().SelfGuildName;
     screen.labLeader.text = info?.president_name ?? '';
     screen.memberNum.text = count;
     screen.memberCount.text = `公会成员：${count}`;
-    screen.memberList.array = guild().GetGuildMenberList().sort(byPresenceAndRank);
+    screen.memberList.array = guilds().GetGuildMenberList().sort(byPresenceAndRank);
     screen.imgIcon.visible = !!info;
-    if (info) loadPicture(screen.imgIcon, guild().GetGuildIcon(info.badge));
+    if (info) loadPicture(screen.imgIcon, guilds().GetGuildIcon(info.badge));
     this.notices.show();
     showExp(screen.labelLev, screen);
   }
 
   private showRights() {
     const { screen } = this;
-    const mayLead = isOfficer(guild().SelfGuildJob);
+    const mayLead = isOfficer(guilds().SelfGuildJob);
     this.notices.setEditable(mayLead);
     showLastButton(screen.infoButtons, screen.btnZhaomu, mayLead);
     showLastButton(screen.memberButtons, screen.btnList, mayLead);
@@ -134,24 +135,24 @@ export class GuildInfoView {
 
   UpdtRedIcon() {
     const { screen } = this;
-    const hasRequests = isOfficer(guild().SelfGuildJob) && !!guild().GuildInfo?.request_list?.length;
+    const hasRequests = isOfficer(guilds().SelfGuildJob) && !!guilds().GuildInfo?.request_list?.length;
     screen.redIcon.visible = screen.requestRedIcon.visible = hasRequests;
-    screen.detailRedIcon.visible = screen.signRedIcon.visible = guild().canSign();
-    screen.storeRedIcon.visible = guild().IsShowGuildStoreRed();
-    screen.festivalRedIcon.visible = guild().hasActivityToDo();
+    screen.detailRedIcon.visible = screen.signRedIcon.visible = guilds().canSign();
+    screen.storeRedIcon.visible = guilds().IsShowGuildStoreRed();
+    screen.festivalRedIcon.visible = guilds().hasActivityToDo();
   }
 
   /** What happened before the player joined is none of their business. */
   SetRecordInfo() {
     const { recordMsgList } = this.screen;
-    const joined = guild().GetGuildInfoById(Global.role_id)?.join_time ?? 0;
-    const events = guild().GuildInfo?.event_list?.filter(({ create_time }) => create_time >= joined) ?? [];
+    const joined = guilds().GetGuildInfoById(Global.role_id)?.join_time ?? 0;
+    const events = guilds().GuildInfo?.event_list?.filter(({ create_time }) => create_time >= joined) ?? [];
     recordMsgList.array = events;
     recordMsgList.scrollTo(events.length - 1);
   }
 
   UpdtStrInfo() {
-    this.screen.guildName.text = guild().GuildInfo?.guild_name ?? '';
+    this.screen.guildName.text = guilds().GuildInfo?.guild_name ?? '';
     this.notices.showSaved();
   }
 

@@ -8,9 +8,10 @@ import { PlayerHeadItem } from '../../GuildRedEnvelope/View/PlayerHeadItem';
 import type { p_role_guild } from '../../Net/Proto';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
+import { guilds } from '../GuildManager';
 import { absenceRow, actionsOn, impeachment } from '../rights';
 import { GuildMrgRender, type MemberOption } from './Render/GuildMrgRender';
-import { closeOnLeaving, confirmAbout, confirmExpulsion, guild, model } from './shared';
+import { closeOnLeaving, confirmAbout, confirmExpulsion, model } from './shared';
 
 /** A row of the table `Common`. */
 const tooSoonRow = 190;
@@ -37,16 +38,16 @@ export class GuildMrgMember extends ui.Guild.Panel_GuildMrgMemberUI {
     this.labVip.visible = vip_lv > 0;
     this.labPower.text = `人气：${power}`;
     this.labLev.text = `成员等级：${level}级`;
-    this.labPos.text = `成员职位：${guild().GetJobNameById(job)}`;
+    this.labPos.text = `成员职位：${guilds().GetJobNameById(job)}`;
     this.labelGx.text = '历史贡献：0';
-    const offered = actionsOn(rowsOf('Guild'), guild().SelfGuildJob, job);
+    const offered = actionsOn(rowsOf('Guild'), guilds().SelfGuildJob, job);
     this.mrgList.array = options.filter(({ id }) => offered.includes(id));
   }
 
   ChangePos({ id }: MemberOption) {
     const { name, role_id } = this.member;
     if (id === impeachment) this.impeach();
-    else confirmAbout(`是否确定任命${name}为${guild().GetJobNameById(id)}`, () => model().GuildSetjobTos(role_id, id));
+    else confirmAbout(`是否确定任命${name}为${guilds().GetJobNameById(id)}`, () => model().GuildSetjobTos(role_id, id));
     this.close();
   }
 

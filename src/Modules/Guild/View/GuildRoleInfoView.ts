@@ -3,19 +3,20 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { PanelChat } from '../../Chat/View/PanelChat';
-import { FriendManager } from '../../Friend/FriendManager';
+import { FriendManager, friends } from '../../Friend/FriendManager';
 import { FriendModel } from '../../Friend/FriendModel';
 import { FriendTalkView } from '../../Friend/View/FriendTalkView';
 import type { p_info, p_role_guild } from '../../Net/Proto';
-import { PlayerManager } from '../../Player/PlayerManager';
+import { player } from '../../Player/PlayerManager';
 import { Figure } from '../../Player/View/Figure';
 import { EnumShowRoleInfoType } from '../../RoleInfo/enums';
-import { RoleInfoManager } from '../../RoleInfo/RoleInfoManager';
+import { profiles } from '../../RoleInfo/RoleInfoManager';
 import { Tips } from '../../TipAlert/Tips';
+import { guilds } from '../GuildManager';
 import { isOfficer } from '../rights';
-import { closeOnLeaving, confirmExpulsion, guild, showLastButton } from './shared';
+import { closeOnLeaving, confirmExpulsion, showLastButton } from './shared';
 
-const isFriend = ({ role_id }: p_info) => getInstance(FriendManager).isFriend(role_id);
+const isFriend = ({ role_id }: p_info) => friends().isFriend(role_id);
 
 /** The card of the member in `SelectMemberRole`. Their figure, and what one can do with them, wait for the profile. */
 export class GuildRoleInfoView extends ui.Guild.Panel_GuildRoleInfoUI {
@@ -40,7 +41,7 @@ export class GuildRoleInfoView extends ui.Guild.Panel_GuildRoleInfoUI {
   }
 
   override onShow() {
-    const { SelectMemberRole, SelfGuildJob } = guild();
+    const { SelectMemberRole, SelfGuildJob } = guilds();
     if (SelectMemberRole) this.SetData(SelectMemberRole);
     showLastButton(this.lowerButtons, this.btnKick, isOfficer(SelfGuildJob));
   }
@@ -56,13 +57,13 @@ export class GuildRoleInfoView extends ui.Guild.Panel_GuildRoleInfoUI {
     this.labPower.text = String(member.power);
     this.vipLevel.text = `V${member.vip_lv}`;
     this.vipLevel.visible = member.vip_lv > 0;
-    getInstance(RoleInfoManager).ShowRoleInfo(member.role_id, EnumShowRoleInfoType.Guild);
+    profiles().ShowRoleInfo(member.role_id, EnumShowRoleInfoType.Guild);
   }
 
   ShowRoleInfo(profile: p_info) {
     // It may answer the card before this one.
     if (profile.role_id !== this.member?.role_id) return;
-    const head = getInstance(PlayerManager).GetRoleHeadByHeroId(profile.hero_id);
+    const head = player().GetRoleHeadByHeroId(profile.hero_id);
     this.profile = profile;
     this.figure.setRoleData(profile.hero_id, profile.sex, profile.skin);
     if (head) loadPicture(this.imgHead, head);
@@ -78,7 +79,7 @@ export class GuildRoleInfoView extends ui.Guild.Panel_GuildRoleInfoUI {
   }
 
   private onDetail() {
-    if (this.profile) getInstance(RoleInfoManager).ShowRoleDetailByRoleInfo(this.profile);
+    if (this.profile) profiles().ShowRoleDetailByRoleInfo(this.profile);
   }
 
   private onSendMsg() {
@@ -98,7 +99,7 @@ export class GuildRoleInfoView extends ui.Guild.Panel_GuildRoleInfoUI {
   }
 
   private onToKick() {
-    if (!isOfficer(guild().SelfGuildJob)) Tips.ShowTip('您的公会权限不足');
+    if (!isOfficer(guilds().SelfGuildJob)) Tips.ShowTip('您的公会权限不足');
     else if (this.member) confirmExpulsion(this.member, this);
   }
 }

@@ -2,8 +2,9 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
+import { guilds } from '../GuildManager';
 import { levelRow } from '../rows';
-import { closeOnLeaving, guild } from './shared';
+import { closeOnLeaving } from './shared';
 
 /** Where the one column of the highest level stands. */
 const middleColumn = 250;
@@ -20,10 +21,10 @@ export class GuildTotalAttr extends ui.Guild.Panel_GuildAttrUI {
   }
 
   updateView() {
-    const level = guild().GetGuildLevel();
+    const level = guilds().GetGuildLevel();
     const current = levelRow(level)?.attribute ?? [];
     const next = levelRow(level + 1)?.attribute;
-    loadPicture(this.imgBadge, guild().GetGuildIcon(guild().GuildInfo?.badge ?? 1));
+    loadPicture(this.imgBadge, guilds().GetGuildIcon(guilds().GuildInfo?.badge ?? 1));
     this.labLv.text = next ? String(level) : `${level}(已满级)`;
     this.labNext.visible = this.arrowImg.visible = !!next;
     if (!next) this.labCur.x = this.item1.x + middleColumn;

@@ -1,10 +1,10 @@
-import { getInstance } from '../../../Common';
 import type { Button, TextInput } from '../../../engine';
-import { ChatManager } from '../../Chat/ChatManager';
+import { chat } from '../../Chat/ChatManager';
 import { Tips } from '../../TipAlert/Tips';
 import { GuildText } from '../enums';
+import { guilds } from '../GuildManager';
 import type { PanelGuild } from './PanelGuild';
-import { guild, model } from './shared';
+import { model } from './shared';
 
 interface Sheet {
   type: GuildText;
@@ -34,7 +34,7 @@ export class NoticeBoard {
   }
 
   show() {
-    for (const { input, field, isDraft } of this.sheets) if (!isDraft) input.text = guild().GuildInfo?.[field] ?? '';
+    for (const { input, field, isDraft } of this.sheets) if (!isDraft) input.text = guilds().GuildInfo?.[field] ?? '';
   }
 
   showSaved() {
@@ -61,6 +61,6 @@ export class NoticeBoard {
     if (!text) return Tips.ShowTip('修改内容不能为空');
     this.isSaving = true;
     sheet.isDraft = false;
-    model().GuildUpdateAdTos(sheet.type, getInstance(ChatManager).ReplaceShieldWord(text));
+    model().GuildUpdateAdTos(sheet.type, chat().ReplaceShieldWord(text));
   }
 }

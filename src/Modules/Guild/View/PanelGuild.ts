@@ -1,10 +1,10 @@
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import { Figure } from '../../Player/View/Figure';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
+import { guilds } from '../GuildManager';
 import { GuildActivity } from '../kickRules';
 import { GuildCreatView } from './GuildCreatView';
 import { GuildInfoView } from './GuildInfoView';
@@ -15,7 +15,6 @@ import type { GuildItemRender } from './Render/GuildItemRender';
 import type { GuildMemRender } from './Render/GuildMemRender';
 import type { GuildRecordRender } from './Render/GuildRecordRender';
 import type { GuildRequireRender } from './Render/GuildRequireRender';
-import { guild } from './shared';
 
 /** The guild hall. A member finds the guild's pages there, anybody else the guilds to join. */
 export class PanelGuild extends ui.Guild.Panel_GuildUI {
@@ -40,12 +39,12 @@ export class PanelGuild extends ui.Guild.Panel_GuildUI {
   }
 
   override onShow(...[tab, kind, activity]: (number | string)[]) {
-    this.navtoViewIndex = guild().HaseGuild() ? Number.parseInt(String(tab ?? -1), 10) : -1;
-    if (guild().HaseGuild()) this.ShowGuildInfoView();
+    this.navtoViewIndex = guilds().HaseGuild() ? Number.parseInt(String(tab ?? -1), 10) : -1;
+    if (guilds().HaseGuild()) this.ShowGuildInfoView();
     else this.ShowGuildListView();
     this.figure.update();
     this.living.play(0, true);
-    guild().checkAndRequestGuildChallengeInfo();
+    guilds().checkAndRequestGuildChallengeInfo();
     if (kind === 'activity' && Number(activity) === GuildActivity.KickChallenge) {
       views().openView(GuildKickView);
     }
@@ -80,7 +79,7 @@ export class PanelGuild extends ui.Guild.Panel_GuildUI {
   /** Celebrates that the player has joined a guild, or that the guild has reached a new level. */
   celebrate() {
     this.unfurl.play();
-    getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
+    sounds().PlaySound(EnumSoundType.OccupationPromote);
   }
 
   OpenCreateGuildView() {

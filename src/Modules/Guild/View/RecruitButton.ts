@@ -2,7 +2,7 @@ import type { Button } from '../../../engine';
 import { Global } from '../../Common/Global';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import { Tips } from '../../TipAlert/Tips';
-import { guild } from './shared';
+import { guilds } from '../GuildManager';
 
 const pause = 3_600_000;
 
@@ -14,7 +14,7 @@ export class RecruitButton {
 
   timeLoop() {
     const { button } = this;
-    const left = guild().GuildNextZhaomuTime - Global.GetServerTimeMs();
+    const left = guilds().GuildNextZhaomuTime - Global.GetServerTimeMs();
     button.disabled = left > 0;
     button.label = left > 0 ? TimeUtil.toTime(Math.ceil(left / 1000)) : '发布招募';
     if (left > 0) button.timer.every(1000, this, this.timeLoop);
@@ -26,10 +26,10 @@ export class RecruitButton {
   }
 
   private btnZhaomuHd() {
-    if (!guild().GuildInfo) return;
-    guild().sendGuildMsgToWorld();
+    if (!guilds().GuildInfo) return;
+    guilds().sendGuildMsgToWorld();
     Tips.ShowTip('招募信息发布成功');
-    guild().GuildNextZhaomuTime = Global.GetServerTimeMs() + pause;
+    guilds().GuildNextZhaomuTime = Global.GetServerTimeMs() + pause;
     this.timeLoop();
   }
 }

@@ -2,10 +2,11 @@ import { bus, clamp } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { commonValue } from '../../Config/commonValue';
+import { guilds } from '../GuildManager';
 import { highestJoinLevel, isOfficer } from '../rights';
 import type { PanelGuild } from './PanelGuild';
 import { GuildRequireRender } from './Render/GuildRequireRender';
-import { guild, model } from './shared';
+import { model } from './shared';
 
 /** A row of the table `Common`. */
 const usualLevelRow = 140;
@@ -28,14 +29,14 @@ export class RequestView {
     const { btnClean, AutoBox } = this.screen;
     this.SetVisible(true);
     this.UpdtList();
-    btnClean.visible = AutoBox.visible = isOfficer(guild().SelfGuildJob);
+    btnClean.visible = AutoBox.visible = isOfficer(guilds().SelfGuildJob);
     this.unanswered = 0;
     this.showLevel();
   }
 
   private showLevel() {
     const { inputLev, imgSelect } = this.screen;
-    const level = guild().GuildInfo?.request_cond ?? 0;
+    const level = guilds().GuildInfo?.request_cond ?? 0;
     inputLev.text = level > 0 ? level : (commonValue(usualLevelRow) ?? '10');
     imgSelect.visible = level > 0;
   }
@@ -53,7 +54,7 @@ export class RequestView {
   }
 
   UpdtList() {
-    const requests = guild().GuildInfo?.request_list ?? [];
+    const requests = guilds().GuildInfo?.request_list ?? [];
     this.screen.applyList.array = requests.sort((a, b) => b.ctime - a.ctime);
     this.screen.noRequests.visible = !requests.length;
   }

@@ -4,15 +4,14 @@ import type { BaseView } from '../../../Core/View/BaseView';
 import type { Button, Label, Picture, Sprite } from '../../../engine';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { p_role_guild } from '../../Net/Proto';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { Alert } from '../../TipAlert/Alert';
-import { GuildManager } from '../GuildManager';
+import { GuildManager, guilds } from '../GuildManager';
 import { GuildModel } from '../GuildModel';
 import { levelRow } from '../rows';
 
 const fullBar = 320;
 
-export const guild = () => getInstance(GuildManager);
 export const model = () => getInstance(GuildModel);
 
 /** For a screen that only members can use. */
@@ -21,18 +20,18 @@ export function closeOnLeaving(view: BaseView) {
 }
 
 export function showExp(level: Label, { labExp, expBar }: { labExp: Label; expBar: Picture }) {
-  const exp = guild().GetGuildExp();
-  const need = levelRow(guild().GetGuildLevel() + 1)?.guild_exp;
-  level.text = String(guild().GetGuildLevel());
+  const exp = guilds().GetGuildExp();
+  const need = levelRow(guilds().GetGuildLevel() + 1)?.guild_exp;
+  level.text = String(guilds().GetGuildLevel());
   labExp.text = need ? `${exp}/${need}` : '已满级';
   expBar.width = need ? Math.floor(Math.min(1, exp / need) * fullBar) : fullBar;
   expBar.visible = expBar.width > 0;
 }
 
 export function SetCostMoney({ labCost, imgMoney }: { labCost: Label; imgMoney: Picture }) {
-  const row = guild().GetGuildCreatCfg();
+  const row = guilds().GetGuildCreatCfg();
   labCost.text = String(row?.money ?? '');
-  if (row) imgMoney.skin = getInstance(PackageManager).GetMoneyIcon(row.moneyType);
+  if (row) imgMoney.skin = bag().GetMoneyIcon(row.moneyType);
 }
 
 /** Shows or hides the last of a row of buttons; the row stays in the middle. */

@@ -7,9 +7,9 @@ import { Global } from '../../Common/Global';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import { rowsOf } from '../../Config/rowsOf';
 import type { p_redpacket, p_redpacket_role } from '../../Net/Proto';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { isOpenable, ownShareOf } from '../envelopes';
-import { GuildRedEnvelopeManager } from '../GuildRedEnvelopeManager';
+import { envelopes, GuildRedEnvelopeManager } from '../GuildRedEnvelopeManager';
 import { GuildRedEnvelopeModel } from '../GuildRedEnvelopeModel';
 import { headIn } from './headIn';
 import { PlayerHeadItem } from './PlayerHeadItem';
@@ -38,7 +38,7 @@ export class GuildRedEnvelopeDetailView extends ui.GuildRedEnvelope.Panel_RedEnv
   }
 
   private get envelope() {
-    return getInstance(GuildRedEnvelopeManager).getRedEnvelopeById(this.redEnvelopeId);
+    return envelopes().getRedEnvelopeById(this.redEnvelopeId);
   }
 
   private onClickOpen() {
@@ -84,7 +84,7 @@ export class GuildRedEnvelopeDetailView extends ui.GuildRedEnvelope.Panel_RedEnv
     this.opening.play(0, false);
     if (!isLucky) return;
     this.showering.play(0, false);
-    getInstance(SoundManager).PlaySound(EnumSoundType.ReceiveButton);
+    sounds().PlaySound(EnumSoundType.ReceiveButton);
   }
 }
 

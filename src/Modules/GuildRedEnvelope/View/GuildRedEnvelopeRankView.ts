@@ -1,11 +1,10 @@
-import { getInstance } from '../../../Common';
 import type { Label, Picture } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import type { p_role_guild } from '../../Net/Proto';
 import { hasMedal, showPlace } from '../../Rank/View/rankLists';
-import { GuildRedEnvelopeManager } from '../GuildRedEnvelopeManager';
+import { envelopes } from '../GuildRedEnvelopeManager';
 import { headIn } from './headIn';
 
 /** The members by how many red envelopes they have sent. */
@@ -19,7 +18,7 @@ export class GuildRedEnvelopeRankView extends ui.GuildRedEnvelope.Panel_RedEnvel
 
   override onShow() {
     const { role_id, role_name } = Global.role_base;
-    const ranking = getInstance(GuildRedEnvelopeManager).getRankData();
+    const ranking = envelopes().getRankData();
     const own = ranking.findIndex(member => member.role_id === role_id);
     this.rankList.array = ranking;
     this.noSenders.visible = !ranking.length;

@@ -1,19 +1,17 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Label, Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { rowsOf } from '../../Config/rowsOf';
 import { heldOf } from '../../Package/heldOf';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { Tips } from '../../TipAlert/Tips';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
-import { GuildRedEnvelopeManager } from '../GuildRedEnvelopeManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
+import { envelopes, GuildRedEnvelopeManager } from '../GuildRedEnvelopeManager';
 import { GuildRedEnvelopeRankView } from './GuildRedEnvelopeRankView';
 import { headIn } from './headIn';
 import { RedEnvelopeItemRender } from './RedEnvelopeItemRender';
-
-const envelopes = () => getInstance(GuildRedEnvelopeManager);
 
 /** The kinds of envelope in the player's bag, as goods ids. */
 const heldKinds = () =>
@@ -45,7 +43,7 @@ export class GuildRedEnvelopeView extends ui.GuildRedEnvelope.Panel_RedEnvelopeU
   }
 
   override onHide() {
-    getInstance(UIUpperPanelManager).checkCanShowRedPackage();
+    upperPanel().checkCanShowRedPackage();
   }
 
   private updateView() {
@@ -79,9 +77,8 @@ export class GuildRedEnvelopeView extends ui.GuildRedEnvelope.Panel_RedEnvelopeU
   }
 
   private useRedEnvelopeItem(typeId: number) {
-    const bag = getInstance(PackageManager);
-    const stack = bag.GetOnePackGoodByTypeId(typeId)?.m_pgoods;
-    if (stack) bag.UseItem(typeId, stack.id, 1);
+    const stack = bag().GetOnePackGoodByTypeId(typeId)?.m_pgoods;
+    if (stack) bag().UseItem(typeId, stack.id, 1);
   }
 
   private onClickRank() {

@@ -1,12 +1,11 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
-import { PlayerManager } from '../../Player/PlayerManager';
+import { player } from '../../Player/PlayerManager';
 
 /** A player's head in a ring, 88 × 88, with the VIP level on its rim. */
 export class PlayerHeadItem extends ui.GuildRedEnvelope.PlayerHeadItemUI {
   setData(heroId: number, vip: number | null = null) {
-    this.showHeadWithVip(getInstance(PlayerManager).GetRoleHeadByHeroId(heroId), vip);
+    this.showHeadWithVip(player().GetRoleHeadByHeroId(heroId), vip);
   }
 
   showHeadWithVip(picture: string | null, vip: number | null = null) {

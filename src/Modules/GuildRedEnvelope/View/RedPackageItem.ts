@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { GuildRedEnvelopeView } from './GuildRedEnvelopeView';
 
 /** The envelope that wriggles on the HUD while there is one to open. */
@@ -19,7 +18,7 @@ export class RedPackageItem extends ui.Guild.RedPackageItemUI {
 
   /** The envelopes may have arrived before the button's own files. */
   override onShow() {
-    getInstance(UIUpperPanelManager).checkCanShowRedPackage();
+    upperPanel().checkCanShowRedPackage();
   }
 
   override onDispose() {

@@ -1,12 +1,11 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label } from '../../../engine';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 import type { goods } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { EnumHuntType } from '../enums';
-import { HuntTreasureManager } from '../HuntTreasureManager';
+import { hunts } from '../HuntTreasureManager';
 
 /** Tells what the key of a hunt does, and how many the player has. */
 export class HuntItemKey extends CommonViewObj {
@@ -25,14 +24,14 @@ export class HuntItemKey extends CommonViewObj {
 
   set TypeID(typeId: number) {
     this.typeId = typeId;
-    this.key = getInstance(PackageManager).GetGeneralBaseCfg(typeId);
+    this.key = bag().GetGeneralBaseCfg(typeId);
     this.UpdateView();
   }
 
   UpdateView() {
     const { key, RootNode } = this;
     if (!key) return;
-    const hunt = getInstance(HuntTreasureManager).huntBtns.get(this.huntType)?.btnName ?? '设备寻宝';
+    const hunt = hunts().huntBtns.get(this.huntType)?.btnName ?? '设备寻宝';
     RootNode.findChild<Label>('TxtWord').text = `消耗1个${key.name}可以免费参与1次${hunt}`;
     RootNode.findChild<Label>('TxtWordCount').text = String(heldOf(key.id));
     loadPicture(RootNode.findChild('ImgItem'), key.icon);

@@ -1,4 +1,4 @@
-import { bus, eventKey, getInstance, tell } from '../../../Common';
+import { bus, eventKey, tell } from '../../../Common';
 import { eventKeys } from '../../../Common/Event/eventKeys';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { type ViewClass, views } from '../../../Core/View/UIManager';
@@ -7,7 +7,7 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
-import { PlayerManager } from '../../Player/PlayerManager';
+import { player } from '../../Player/PlayerManager';
 import { EnumHuntType } from '../enums';
 import type { HuntBtnInfo } from '../HuntBtnInfo';
 import { HuntTreasureManager, hunts } from '../HuntTreasureManager';
@@ -56,7 +56,7 @@ export class Panel_huntTreasure extends ui.HuntTreasur.Panel_HuntTreasureUI {
     bus().off(CommonEnum.EventKey_RoleLevUp, this, this.UpdateHuntTypeBtns);
     if (this.ChildView) stopChest(this.ChildView);
     hunts().forgetShop();
-    getInstance(PlayerManager).ShowNextPop();
+    player().ShowNextPop();
   }
 
   override onDispose() {

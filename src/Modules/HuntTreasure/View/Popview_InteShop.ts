@@ -4,11 +4,11 @@ import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { ShopType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
-import { DustShopManager } from '../../Dust/DustShopManager';
+import { shops } from '../../Dust/DustShopManager';
 import { DustShopModel } from '../../Dust/DustShopModel';
 import type { p_shop_goods } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { HuntTreasureManager } from '../HuntTreasureManager';
+import { HuntTreasureManager, hunts } from '../HuntTreasureManager';
 
 type Cell = ui.HuntTreasur.PopView_IntegrationShopUI.ListItems;
 
@@ -54,8 +54,8 @@ export class Popview_InteShop extends ui.HuntTreasur.PopView_IntegrationShopUI {
   }
 
   private UpdateView() {
-    this.TxtInteg.text = String(getInstance(HuntTreasureManager).points);
-    const shop = getInstance(DustShopManager).GetShopInfo(ShopType.Integration);
+    this.TxtInteg.text = String(hunts().points);
+    const shop = shops().GetShopInfo(ShopType.Integration);
     if (shop?.list) this.ListItems.array = shop.list.sort((a, b) => a.order - b.order);
     else this.ListItems.refresh();
   }

@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import type { Timeline } from '../../../engine';
 import { EnumSoundType } from '../../Common/enums';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 
 /** A screen whose layout has a `Chest`. */
 type WithChest = Record<'opening' | 'turning' | 'glitter', Timeline>;
@@ -10,7 +9,7 @@ export function openChest({ opening, turning, glitter }: WithChest) {
   opening.play();
   turning.play(0, true);
   glitter.play(0, true);
-  getInstance(SoundManager).PlaySound(EnumSoundType.ChestOpens);
+  sounds().PlaySound(EnumSoundType.ChestOpens);
 }
 
 export function stopChest({ turning, glitter }: WithChest) {

@@ -1,5 +1,4 @@
 /** The parts of a hunt's page. Each drives one node of its layout. */
-import { getInstance } from '../../../Common';
 import { type Label, type Picture, type Sprite, set } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { CommonItemNode } from '../../CardFight/CommonUse/CommonItemNode';
@@ -9,13 +8,13 @@ import { MathUtil } from '../../Common/MathUtil';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { Cost } from '../../Config/Tables';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { tellClosed } from '../../TipAlert/tellClosed';
 import { EnumItemFx, Glow } from '../enums';
 import { hunts } from '../HuntTreasureManager';
 import type { TreasureHistoryEntry } from '../TreasureRecord';
 
-export const goodsOf = (id: number) => getInstance(PackageManager).GetGeneralBaseCfg(id);
+export const goodsOf = (id: number) => bag().GetGeneralBaseCfg(id);
 export const black = '#000000';
 
 export function showGlow(animator: Animator, glow: Glow | null) {

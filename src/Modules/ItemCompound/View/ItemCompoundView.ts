@@ -7,19 +7,18 @@ import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { goods_compound } from '../../Config/Tables';
 import { type m_item_compound_toc, p_awards } from '../../Net/Proto';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { showGoodsName } from '../../Package/View/showGoodsName';
 import { AwardsTip } from '../../TipAlert/AwardsTip';
 import { Tips } from '../../TipAlert/Tips';
-import { ItemCompoundManager } from '../ItemCompoundManager';
+import { ItemCompoundManager, synthesis } from '../ItemCompoundManager';
 import { ItemCompoundModel } from '../ItemCompoundModel';
 import { MaterialItemRender } from './MaterialItemRender';
 
 const [enough, tooFew] = ['#23df54', '#fa2223'];
 
-const synthesis = () => getInstance(ItemCompoundManager);
-const goodsOf = (id: number) => getInstance(PackageManager).GetGeneralBaseCfg(id);
+const goodsOf = (id: number) => bag().GetGeneralBaseCfg(id);
 const coloured = (text: string | number, color: string) => GameStringUtil.GetColorString(text, color, 24);
 
 /** The machine that makes better items, with the player's materials below it. */

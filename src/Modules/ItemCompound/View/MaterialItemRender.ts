@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import { type Box, type Label, type Sprite, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { showGoodsName } from '../../Package/View/showGoodsName';
-import { ItemCompoundManager } from '../ItemCompoundManager';
+import { synthesis } from '../ItemCompoundManager';
 
 export interface Material {
   id: number;
@@ -27,6 +26,6 @@ export class MaterialItemRender extends BaseItemRender {
     this.material = material;
     this.item.setDataByTypeId(id, num);
     showGoodsName(this.nodeItem.findChild<Label>('textName'), id);
-    this.nodeItem.findChild<Sprite>('imgRedPoint').visible = getInstance(ItemCompoundManager).checkItemRedPoint(id);
+    this.nodeItem.findChild<Sprite>('imgRedPoint').visible = synthesis().checkItemRedPoint(id);
   }
 }

@@ -1,8 +1,8 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { TrainManager } from '../../Train/TrainManager';
+import { training } from '../../Train/TrainManager';
 import { TrainView } from '../../Train/View/TrainView';
 import { departTypes } from '../enums';
 import { company, JobAppointManager } from '../JobAppointManager';
@@ -34,7 +34,7 @@ export class CompanyView extends ui.JobAppoinment.CompanyViewUI {
 
   UpdateView() {
     for (const floor of this.floors) floor.SetData(company().GetDepartData(floor.departType));
-    this.redPointImg.visible = getInstance(TrainManager).ShowRedPoint();
+    this.redPointImg.visible = training().ShowRedPoint();
   }
 
   OnCloseBtn() {

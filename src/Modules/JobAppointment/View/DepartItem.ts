@@ -8,8 +8,8 @@ import { EnumSoundType } from '../../Common/enums';
 import { jumpForJoy } from '../../Common/nodes/jumpForJoy';
 import { config } from '../../Config/ConfigManager';
 import type { Attribute, Cost } from '../../Config/Tables';
-import { PackageManager } from '../../Package/PackageManager';
-import { SoundManager } from '../../Sound/SoundManager';
+import { bag } from '../../Package/PackageManager';
+import { sounds } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
 import { chartOrder, type EnumDepartType } from '../enums';
 import { company } from '../JobAppointManager';
@@ -79,7 +79,7 @@ export class DepartItem extends CommonViewObj {
   OnBtnLvUpCB() {
     if (!this.data?.Cfg) return;
     const lacking = this.data.lackingCost;
-    if (lacking) Tips.ShowTip(`${getInstance(PackageManager).GetGeneralBaseCfg(lacking[1])?.name ?? ''}数量不足`);
+    if (lacking) Tips.ShowTip(`${bag().GetGeneralBaseCfg(lacking[1])?.name ?? ''}数量不足`);
     else getInstance(JobAppointModel).m_comp_unit_uplev_tos(this.departType);
   }
 
@@ -112,7 +112,7 @@ export class DepartItem extends CommonViewObj {
     popIn(words, 0);
     Tween.to(words, { alpha: 0 }, 300, { delay: 1300 });
     for (const [i, figure] of this.figures.entries()) jumpForJoy(figure, habits[i]);
-    getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
+    sounds().PlaySound(EnumSoundType.OccupationPromote);
   }
 
   /** The figures at the desks, the head of the department first. The layout has them in the opposite order. */

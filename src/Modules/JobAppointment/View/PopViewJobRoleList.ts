@@ -3,7 +3,7 @@ import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { CustomListBase, CustomListItem } from '../../Common/lists/CustomListBase';
 import type { p_card } from '../../Net/Proto';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { company } from '../JobAppointManager';
 import { JobAppointModel } from '../JobAppointModel';
 import { DepartStructureView } from './DepartStructureView';
@@ -89,6 +89,6 @@ class ListJobRoleItem extends CustomListItem {
   }
 
   private showSource() {
-    getInstance(PackageManager).ShowGoodsFromTip(this.data.card.id);
+    bag().ShowGoodsFromTip(this.data.card.id);
   }
 }

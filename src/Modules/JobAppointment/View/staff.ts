@@ -1,23 +1,22 @@
 /** How the company's and the training's screens show a card. */
-import { getInstance } from '../../../Common';
 import type { Label, Picture, SkeletonPlayer, Sprite } from '../../../engine';
-import { CardManager } from '../../Card/CardManager';
+import { cards } from '../../Card/CardManager';
 import { showPicture } from '../../Card/View/looks';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { Award } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { company } from '../JobAppointManager';
 
 /** 0 stands for nobody. */
-export const cardRow = (cardId: number) => (cardId ? getInstance(CardManager).GetCardConfig(cardId) : null);
+export const cardRow = (cardId: number) => (cardId ? cards().GetCardConfig(cardId) : null);
 
 export const nameOf = (cardId: number) => cardRow(cardId)?.name ?? '';
 
 export function showFace(cardId: number, frame: Picture, head: Picture, quality: Picture) {
   const row = cardRow(cardId);
   showPicture(frame, row?.headBg ?? 'Common/k_1.png');
-  showPicture(head, getInstance(PackageManager).GetGeneralBaseCfg(cardId)?.icon ?? null);
+  showPicture(head, bag().GetGeneralBaseCfg(cardId)?.icon ?? null);
   showPicture(quality, row?.imgQuality2 ?? null);
 }
 
@@ -41,7 +40,7 @@ export function showFigure(figure: SkeletonPlayer, cardId: number, clip = 'idle'
 
 /** What a card of this manage level adds at her post. */
 export function bonusOf(manageLevel: number): string {
-  const [attribute] = getInstance(CardManager).manageRow(manageLevel)?.attribute ?? [];
+  const [attribute] = cards().manageRow(manageLevel)?.attribute ?? [];
   return (attribute && GameStringUtil.EffectToArrayData3(attribute)?.[1]) ?? '';
 }
 

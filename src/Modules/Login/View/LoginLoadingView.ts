@@ -3,24 +3,21 @@ import { Loader } from '../../../Core/Loader/Loader';
 import { LoaderPriority } from '../../../Core/Loader/LoaderPriority';
 import { views } from '../../../Core/View/UIManager';
 import { Bytes, files, stage } from '../../../engine';
-import { FontManager } from '../../../Manager/FontManager';
+import { fontSets } from '../../../Manager/FontManager';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { GameMain } from '../../Common/start/GameMain';
 import { Initer } from '../../Common/start/Initer';
-import { SDKManager } from '../../GameSDK/SDKManager';
+import { sdk } from '../../GameSDK/SDKManager';
 import { PanelMainUI } from '../../MainUI/View/PanelMainUI';
 import { CProto } from '../../Net/CProto';
 import { reportTrouble } from '../../Net/reportTrouble';
-import { LoginManager } from '../LoginManager';
+import { login } from '../LoginManager';
 import type { GameDefine, ServerInfo } from '../servers';
 import { PanelLoginView } from './PanelLoginView';
 
 const tables = 'res/config/config.zip';
-
-const login = () => getInstance(LoginManager);
-const sdk = () => getInstance(SDKManager);
 
 /** What the login needs; it stays for the whole run. All else belongs to `GetEnterLoadingRes`. */
 const firstFiles = () => [
@@ -132,7 +129,7 @@ export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
     const city = [...login().GetEnterLoadingRes(), ...hud, ...ui.MainUI.Scene_MainUI.UiRes];
     files.load(city, { priority: LoaderPriority.LOW, ahead: true });
     GameMain.loadMoreFonts();
-    getInstance(FontManager).init();
+    fontSets().init();
   }
 
   SetLabText(msg: string | null) {

@@ -10,10 +10,10 @@ import { Global } from '../../Common/Global';
 import { faultInName } from '../../Common/texts/roleNames';
 import { config } from '../../Config/ConfigManager';
 import { rowsOf } from '../../Config/rowsOf';
-import { SDKManager } from '../../GameSDK/SDKManager';
+import { sdk } from '../../GameSDK/SDKManager';
 import { ShareExtInfo } from '../../GameSDK/ShareExtInfo';
 import { Tips } from '../../TipAlert/Tips';
-import { LoginManager } from '../LoginManager';
+import { login } from '../LoginManager';
 import { LoginModel } from '../LoginModel';
 import { RoleIconItem } from './RoleIconItem';
 
@@ -21,7 +21,6 @@ import { RoleIconItem } from './RoleIconItem';
 const skins = { first: 1001, last: 1004 };
 
 const random = (count: number) => Math.floor(Math.random() * count);
-const login = () => getInstance(LoginManager);
 
 /** A new player chooses who to be: sex, clothes and name. */
 export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
@@ -52,7 +51,7 @@ export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
   }
 
   override onShow() {
-    getInstance(SDKManager).CreatRoleEvent(Global.ServerId!);
+    sdk().CreatRoleEvent(Global.ServerId!);
     this.preloadResList = [...ui.Player.Panel_GuideUI.UiRes];
     this.dlayTimerKey = getInstance(TimerManager).SetTimeOut(this.preloadRes, 1.5, this);
     this.OnChangeSex(Math.random() > 0.6 ? Sex.man : Sex.girl);
@@ -154,7 +153,7 @@ export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
 
   /** Whoever shared the game with this player. */
   private findInviter(): string {
-    const ticket = getInstance(SDKManager).wxRaloLoginInfo?.shareTicketRalo;
+    const ticket = sdk().wxRaloLoginInfo?.shareTicketRalo;
     if (!ticket) return '';
     try {
       const { su, extRalo } = JSON.parse(ticket);

@@ -8,14 +8,14 @@ import { ChatBarView } from '../../Chat/View/ChatBarView';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumMusicType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
-import { SDKManager } from '../../GameSDK/SDKManager';
-import { NetManager } from '../../Net/NetManager';
+import { sdk } from '../../GameSDK/SDKManager';
+import { net } from '../../Net/NetManager';
 import { SettingManager } from '../../Setting/SettingManager';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
-import { LoginManager } from '../LoginManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
+import { login } from '../LoginManager';
 import { isClosed } from '../servers';
 import { PanelGMView } from './PanelGMView';
 import { PanelServerListView } from './PanelServerListView';
@@ -25,10 +25,6 @@ const freshness = 300000;
 const longestAccount = 10;
 /** A corner of the screen, where taps count for the code that opens the log. */
 const corner = 300;
-
-const login = () => getInstance(LoginManager);
-const sdk = () => getInstance(SDKManager);
-const net = () => getInstance(NetManager);
 
 /** Where the player picks a server and enters the game. */
 export class PanelLoginView extends ui.Login.Panel_LoinUI {
@@ -101,7 +97,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
   override onShow() {
     this.labVersion.text = login().gameVersion;
     login().LoginUIShowTime ??= clock.now;
-    getInstance(SoundManager).PlayMusic(String(EnumMusicType.MainUI));
+    sounds().PlayMusic(String(EnumMusicType.MainUI));
     this.hideHud();
     sdk().AddAppShowFun();
     sdk().AddAppHideFun();
@@ -112,7 +108,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
   }
 
   private hideHud() {
-    const hud = getInstance(UIUpperPanelManager);
+    const hud = upperPanel();
     if (hud.BottomBtnsUI) hud.ShowBottomSystemBtnUI(false);
     if (hud.UpMoneyUI) hud.ShowUpMonneyUI(false);
     if (hud.UpBtnsUI) hud.ShowUpSystemBtnsUI(false);

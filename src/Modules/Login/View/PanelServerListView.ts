@@ -1,10 +1,10 @@
-import { Debug, getInstance } from '../../../Common';
+import { Debug } from '../../../Common';
 import { set } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { UIUtil } from '../../Common/nodes/UIUtil';
-import { LoginManager } from '../LoginManager';
+import { login } from '../LoginManager';
 import type { ServerInfo } from '../servers';
 import { PanelLoginView } from './PanelLoginView';
 import { ServerRender } from './ServerRender';
@@ -13,7 +13,6 @@ const pageSize = 50;
 /** So many of the player's own servers are listed. */
 const ownServers = 4;
 
-const login = () => getInstance(LoginManager);
 /** Elsewhere one page holds all servers. */
 const isPaged = () => Global.IsAndroidNative && !Debug.IsEngineTestShell;
 

@@ -1,10 +1,9 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { Sex } from '../../Common/enums';
 import type { fashion as Fashion } from '../../Config/Tables';
-import { LoginManager } from '../LoginManager';
+import { login } from '../LoginManager';
 
 type Cell = ui.Login.Panel_CreatRoleNewUI.skinList;
 
@@ -19,13 +18,13 @@ export class RoleIconItem extends BaseItemRender<Cell> {
 
   override SetData(row: Fashion) {
     const { skinIcon, selectImg } = this.nodeItem;
-    const view = getInstance(LoginManager).view!;
+    const view = login().view!;
     this.curId = row.id;
     selectImg.visible = row.id === view.selectId;
     loadPicture(skinIcon, view.sex === Sex.man ? row.manIcon : row.girlIcon);
   }
 
   private choose() {
-    getInstance(LoginManager).view!.chooseSkin(this.curId);
+    login().view!.chooseSkin(this.curId);
   }
 }

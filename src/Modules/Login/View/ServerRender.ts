@@ -1,10 +1,9 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { Sex } from '../../Common/enums';
-import { LoginManager } from '../LoginManager';
+import { login } from '../LoginManager';
 import { isClosed, type ServerInfo } from '../servers';
 import { PanelLoginView } from './PanelLoginView';
 
@@ -21,7 +20,7 @@ export class ServerRender extends BaseItemRender<Cell> {
 
   override SetData(server: ServerInfo) {
     const { icon, labStatus, labSerName, newImg, headImg, chosen, closed } = this.nodeItem;
-    const manager = getInstance(LoginManager);
+    const manager = login();
     const [status, color] = manager.GetSerStatus(server.isHot);
     this._data = server;
     chosen.visible = server === manager.curServerInfo;

@@ -3,8 +3,9 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { rowsOf } from '../../Config/rowsOf';
 import { prizeLevels } from '../enums';
+import { lottery } from '../LotteryManager';
 import type { PanelLotteryHistoryView } from './PanelLotteryHistoryView';
-import { lottery, prizeName } from './tickets';
+import { prizeName } from './tickets';
 
 const wins = (level: number) => lottery().getHisByLevel(level);
 const winnings = (level: number) => wins(level) * (rowsOf('LotteryAward').find(({ id }) => id === level)?.award ?? 0);

@@ -1,10 +1,10 @@
-import { getInstance, sumOf } from '../../../Common';
+import { sumOf } from '../../../Common';
 import { type List, type Sprite, set, Tween } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { EnumSoundType } from '../../Common/enums';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { prizeName, wonLevels } from './tickets';
 
 const titleGlow = 206;
@@ -28,7 +28,7 @@ export class PanelLotteryAwardView extends ui.Lottery.Panel_LotteryAwardUI {
     this.showLevels(wonLevels());
     this.titleAniNode.addChild(set(Animator.showEffectById(titleGlow, true, null, false), scale(2)));
     this.playAniLine();
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+    sounds().PlaySound(EnumSoundType.StageWin);
   }
 
   playAniLine() {

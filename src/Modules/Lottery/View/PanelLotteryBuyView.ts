@@ -3,8 +3,9 @@ import * as ui from '../../../ui';
 import { rowsOf } from '../../Config/rowsOf';
 import { Tips } from '../../TipAlert/Tips';
 import { LotteryEvent } from '../LotteryEvent';
+import { lottery } from '../LotteryManager';
 import { LotteryModel } from '../LotteryModel';
-import { ClickGuard, checkOnSale, lottery, signSkin, signsOn } from './tickets';
+import { ClickGuard, checkOnSale, signSkin, signsOn } from './tickets';
 
 /** The player picks a sign on the dial, and buys its ticket. */
 export class PanelLotteryBuyView extends ui.Lottery.Panel_LotteryBuyUI {

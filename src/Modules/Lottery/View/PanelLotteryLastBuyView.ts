@@ -1,7 +1,8 @@
 import { bus } from '../../../Common';
 import * as ui from '../../../ui';
 import { LotteryEvent } from '../LotteryEvent';
-import { lottery, signsOn, wonLevels } from './tickets';
+import { lottery } from '../LotteryManager';
+import { signsOn, wonLevels } from './tickets';
 
 /** What became of the last term's tickets. */
 export class PanelLotteryLastBuyView extends ui.Lottery.Panel_LotteryLastBuyUI {

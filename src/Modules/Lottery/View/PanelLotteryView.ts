@@ -7,6 +7,7 @@ import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import { ClaimState } from '../enums';
 import { LotteryEvent } from '../LotteryEvent';
+import { lottery } from '../LotteryManager';
 import { LotteryModel } from '../LotteryModel';
 import { PanelLotteryBuyView } from './PanelLotteryBuyView';
 import { PanelLotteryHistoryView } from './PanelLotteryHistoryView';
@@ -14,7 +15,7 @@ import { PanelLotteryLastBuyView } from './PanelLotteryLastBuyView';
 import { PanelLotteryRankView } from './PanelLotteryRankView';
 import { PanelLotteryTipView } from './PanelLotteryTipView';
 import { ResultItem } from './ResultItem';
-import { ClickGuard, checkOnSale, drawSigns, lottery, type SignList } from './tickets';
+import { ClickGuard, checkOnSale, drawSigns, type SignList } from './tickets';
 
 /** How many tickets show in the first line, and in both. */
 const [firstLine, bothLines] = [3, 8];

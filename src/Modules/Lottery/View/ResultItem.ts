@@ -1,5 +1,6 @@
 import type { Label, Sprite } from '../../../engine';
-import { drawSigns, lottery, prizeName, type SignList } from './tickets';
+import { lottery } from '../LotteryManager';
+import { drawSigns, prizeName, type SignList } from './tickets';
 
 /** The signs that won a prize level in the last draw. */
 export class ResultItem {

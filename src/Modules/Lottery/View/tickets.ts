@@ -1,15 +1,13 @@
 /** What the lottery's screens have in common. */
-import { getInstance } from '../../../Common';
 import { clock, type List, type Picture, type Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { Tips } from '../../TipAlert/Tips';
 import { closingTime, prizeLevels } from '../enums';
-import { LotteryManager } from '../LotteryManager';
+import { LotteryManager, lottery } from '../LotteryManager';
 
 export type SignList = List<number, Picture>;
 
-export const lottery = () => getInstance(LotteryManager);
 export const prizeName = (level: number) => LotteryManager.getLotteryAwardName(level) ?? '';
 export const wonLevels = () => prizeLevels.filter(level => lottery().getPrizeByLevel(level));
 export const signSkin = (id: number, isSelected = false) =>

@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import type { Label, Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -6,7 +5,7 @@ import { LongPress } from '../../Common/nodes/LongPress';
 import { rowsOf } from '../../Config/rowsOf';
 import type { car_component } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { Tips } from '../../TipAlert/Tips';
 import { garage, NewLuxuryCarManager } from '../NewLuxuryCarManager';
 import { askLevels, PartFace } from './PartFace';
@@ -47,7 +46,7 @@ export class NewLuxuryCarComponentItem extends BaseItemRender {
     this.posCfg = part;
     this.maxLevel = garage().capOf(part.id);
     const [[, goods]] = part.item;
-    const row = getInstance(PackageManager).GetGeneralBaseCfg(goods);
+    const row = bag().GetGeneralBaseCfg(goods);
     const name = this.nodeItem.findChild<Label>('txt_name');
     name.text = `${row?.name ?? ''} Lv.${this.level}`;
     if (row) name.color = CommonEnum.chatColor(row.color, 1);

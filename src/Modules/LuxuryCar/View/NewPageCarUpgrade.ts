@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import type { Box, Label, List, Sprite } from '../../../engine';
@@ -7,7 +6,7 @@ import { ProgressCom } from '../../Common/bars/ProgressCom';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { config } from '../../Config/ConfigManager';
 import { heldOf } from '../../Package/heldOf';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
 import { garage } from '../NewLuxuryCarManager';
@@ -53,7 +52,7 @@ export class NewPageCarUpgrade {
 
   onUpgradeBtnClick() {
     if (this.supplies.some(({ goods }) => heldOf(goods) > 0)) return model().upgradeCarTos(0, 0, 0);
-    getInstance(PackageManager).judgeItemEnoughOne(garage().itemArr.map(([goods]) => goods));
+    bag().judgeItemEnoughOne(garage().itemArr.map(([goods]) => goods));
     Tips.ShowTip('豪车升级所需道具不足！');
   }
 

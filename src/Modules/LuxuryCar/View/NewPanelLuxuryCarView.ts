@@ -1,4 +1,4 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Box } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
@@ -7,7 +7,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
 import type { ScaleList } from '../../Common/lists/ScaleList';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import type { CarData } from '../CarData';
 import { garage } from '../NewLuxuryCarManager';
 import { LuxuryCarImgItem } from './carouselCells';
@@ -101,7 +101,7 @@ export class NewPanelLuxuryCarView extends ui.LuxuryCar.Panel_NewLuxuryCarUI {
     const isCharming = charm > this.shown.charm;
     if (!isCharming && carExp <= this.shown.exp) return;
     if (isCharming) (isNewLevel ? this.rising : this.tuning).play(0, false);
-    getInstance(SoundManager).PlaySound(isNewLevel ? EnumSoundType.OccupationPromote : EnumSoundType.PropTrainCard);
+    sounds().PlaySound(isNewLevel ? EnumSoundType.OccupationPromote : EnumSoundType.PropTrainCard);
   }
 
   private selectNewest() {

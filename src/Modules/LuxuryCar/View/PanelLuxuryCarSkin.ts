@@ -1,4 +1,4 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import type { Box, Label, List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -10,7 +10,7 @@ import { describeEffect } from '../../Common/texts/describeEffect';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
 import { type StarList, showStarNum } from '../../WebCastPrimp/View/pieces';
 import type { CarSkinData } from '../CarData';
@@ -122,7 +122,7 @@ export class PanelLuxuryCarSkin extends ui.LuxuryCar.Panel_LuxuryCarSkinUI {
     this.updateView();
     if (raised !== this.curSkin?.id || !this.IsActive()) return;
     this.shining.play(0, false);
-    getInstance(SoundManager).PlaySound(EnumSoundType.StarPromote);
+    sounds().PlaySound(EnumSoundType.StarPromote);
   }
 
   // What is shown of it

@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import type { Box, Label, List, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -7,11 +6,11 @@ import { rowsOf } from '../../Config/rowsOf';
 import type { LuxuryShipComponet } from '../../Config/Tables';
 import { askLevels, PartFace } from '../../LuxuryCar/View/PartFace';
 import { heldOf } from '../../Package/heldOf';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { Tips } from '../../TipAlert/Tips';
 import type { LuxuryShipData } from '../LuxuryShipData';
-import { LuxuryShipManager } from '../LuxuryShipManager';
-import { marina, model, showAttributes } from './pieces';
+import { LuxuryShipManager, marina } from '../LuxuryShipManager';
+import { model, showAttributes } from './pieces';
 
 interface Position {
   posCfg: LuxuryShipComponet;
@@ -49,7 +48,7 @@ export class LuxuryShipComponentItem extends BaseItemRender {
   SetData(position: Position) {
     this.position = position;
     const { posCfg, ship } = position;
-    const goods = getInstance(PackageManager).GetGeneralBaseCfg(posCfg.item);
+    const goods = bag().GetGeneralBaseCfg(posCfg.item);
     const name = this.nodeItem.findChild<Label>('txt_name');
     name.text = `${goods?.name ?? ''} ${this.level < posCfg.limit ? `Lv.${this.level}` : 'MAX'}`;
     name.color = CommonEnum.chatColor(goods?.color);

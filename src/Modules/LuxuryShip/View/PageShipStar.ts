@@ -6,7 +6,8 @@ import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
 import type { LuxuryShipData } from '../LuxuryShipData';
-import { lightStars, marina, model } from './pieces';
+import { marina } from '../LuxuryShipManager';
+import { lightStars, model } from './pieces';
 
 /** The tab on which a yacht gains stars, for further tickets. */
 export class PageShipStar {

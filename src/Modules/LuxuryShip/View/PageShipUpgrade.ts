@@ -11,8 +11,8 @@ import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
 import type { LuxuryShipData, ShipRecord } from '../LuxuryShipData';
-import { LuxuryShipManager } from '../LuxuryShipManager';
-import { marina, model, showAttributes } from './pieces';
+import { LuxuryShipManager, marina } from '../LuxuryShipManager';
+import { model, showAttributes } from './pieces';
 
 /** The tab on which a yacht is activated, and then gains levels. */
 export class PageShipUpgrade {

@@ -1,4 +1,4 @@
-import { bus, clamp, getInstance } from '../../../Common';
+import { bus, clamp } from '../../../Common';
 import type { Box, List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -7,13 +7,14 @@ import { EnumSoundType } from '../../Common/enums';
 import type { ScaleList } from '../../Common/lists/ScaleList';
 import { StripSlider } from '../../Common/lists/StripSlider';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import type { LuxuryShipData } from '../LuxuryShipData';
+import { marina } from '../LuxuryShipManager';
 import { LuxuryShipImgItem, LuxuryShipItem } from './cells';
 import { PageShipComponent } from './PageShipComponent';
 import { PageShipStar } from './PageShipStar';
 import { PageShipUpgrade } from './PageShipUpgrade';
-import { lightStars, marina } from './pieces';
+import { lightStars } from './pieces';
 
 type ShipPage = PageShipUpgrade | PageShipComponent | PageShipStar;
 
@@ -123,7 +124,7 @@ export class PanelLuxuryShipView extends ui.LuxuryShip.Panel_LuxuryShipUI {
     if (shipId !== this.curShip?.id) return;
     if (this.curShip.charm > this.shownCharm) {
       this.rising.play(0, false);
-      getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
+      sounds().PlaySound(EnumSoundType.OccupationPromote);
     }
     this.refreshCurShip();
   }

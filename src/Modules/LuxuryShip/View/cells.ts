@@ -6,7 +6,7 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Animator } from '../../Animation/Animator';
 import { Thumbnail } from '../../Common/nodes/Thumbnail';
 import type { LuxuryShipData } from '../LuxuryShipData';
-import { marina } from './pieces';
+import { marina } from '../LuxuryShipManager';
 
 export class LuxuryShipItem extends Thumbnail<LuxuryShipData> {
   override setData(ship: LuxuryShipData, isSelected: boolean, index: number) {

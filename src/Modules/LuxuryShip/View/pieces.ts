@@ -4,10 +4,8 @@ import type { Label, Picture, RichText, Sprite } from '../../../engine';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { describeEffect } from '../../Common/texts/describeEffect';
 import type { LuxuryShipData } from '../LuxuryShipData';
-import { LuxuryShipManager } from '../LuxuryShipManager';
 import { LuxuryShipModel } from '../LuxuryShipModel';
 
-export const marina = () => getInstance(LuxuryShipManager);
 export const model = () => getInstance(LuxuryShipModel);
 
 const ATTR_EFFECT = [1, 2, 3, 2011, 2012, 2013];

@@ -3,7 +3,7 @@ import { views } from '../../../Core/View/UIManager';
 import { host } from '../../../engine';
 import * as ui from '../../../ui';
 import { TimeUtil } from '../../Common/time/TimeUtil';
-import { NetManager } from '../../Net/NetManager';
+import { net } from '../../Net/NetManager';
 import type { p_letter } from '../../Net/Proto';
 import { Alert } from '../../TipAlert/Alert';
 import { LetterState } from '../enums';
@@ -73,7 +73,7 @@ export class MailContentView extends ui.Mail.MailContentViewUI {
   /** Only a text with a link is markup; what a player's name brings into it is none. */
   private showBody() {
     const { id, msg: text } = this.data.text ?? { id: 0, msg: '' };
-    const isRich = !!getInstance(NetManager).GetPmsg(id)?.name.includes("href='");
+    const isRich = !!net().GetPmsg(id)?.name.includes("href='");
     this.htmlTxt.visible = isRich;
     this.htmlTxt.innerHTML = isRich ? text : '';
     this.textContent.visible = !isRich;

@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
-import { NavigateManager } from '../../Common/links/NavigateManager';
+import { links } from '../../Common/links/NavigateManager';
 import type { Bar } from '../../Config/Tables';
 
 /** A banner. */
@@ -20,6 +19,6 @@ export class BarItem extends BaseItemRender {
   }
 
   private onClick() {
-    if (this.row) getInstance(NavigateManager).OnLink(this.row.goto);
+    if (this.row) links().OnLink(this.row.goto);
   }
 }

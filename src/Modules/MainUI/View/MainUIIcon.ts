@@ -1,8 +1,8 @@
-import { getInstance, StringUtil } from '../../../Common';
+import { StringUtil } from '../../../Common';
 import type { Box, Button, Picture } from '../../../engine';
 import { icons } from '../../Common/links/icons';
 import type { MainUI } from '../../Config/Tables';
-import { MainUiManager } from '../MainUiManager';
+import { mainUi } from '../MainUiManager';
 
 /** An icon on the main UI itself, around its box. */
 export class MainUIIcon {
@@ -30,6 +30,6 @@ export class MainUIIcon {
   }
 
   private onClick() {
-    getInstance(MainUiManager).OnClickIcon(this._data.OnlyName);
+    mainUi().OnClickIcon(this._data.OnlyName);
   }
 }

@@ -1,14 +1,14 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { type Box, type Picture, set } from '../../../engine';
 import * as ui from '../../../ui';
-import { ChatManager } from '../../Chat/ChatManager';
+import { chat } from '../../Chat/ChatManager';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { icons } from '../../Common/links/icons';
 import { MainTaskBarView } from '../../Mission/View/MainTaskBarView';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
-import { MainUiManager } from '../MainUiManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
+import { mainUi } from '../MainUiManager';
 import type { MainUIIcon } from './MainUIIcon';
 import { SceneMain } from './SceneMain';
 
@@ -29,8 +29,8 @@ export class PanelMainUI extends ui.MainUI.Panel_MainUIUI {
   }
 
   override onInit() {
-    getInstance(MainUiManager).MainUI = this;
-    getInstance(UIUpperPanelManager).ShowUpMonneyUI(true);
+    mainUi().MainUI = this;
+    upperPanel().ShowUpMonneyUI(true);
     this.findChild('Bottom/ChatBar').visible = false;
     this.redIcon = this.findChild('Bottom/ChatBar/redIcon');
     this.addTaskBar();
@@ -53,13 +53,13 @@ export class PanelMainUI extends ui.MainUI.Panel_MainUIUI {
     bus().on(EventKey_UpdateRenownBtn, this, this.onUpateRenown);
     this.m_mainTaskBar?.onShow();
 
-    const hud = getInstance(UIUpperPanelManager);
+    const hud = upperPanel();
     hud.ShowBottomSystemBtnUI(true);
     hud.ShowUpMonneyUI(true, TopBarType.showRole);
     hud.ShowUpSystemBtnsUI(true);
     hud.UpdateSystemBtnShow();
     SceneMain.updateBtn();
-    getInstance(SoundManager).reviveMainMusic();
+    sounds().reviveMainMusic();
     this.UpdtRedIcon();
   }
 
@@ -69,7 +69,7 @@ export class PanelMainUI extends ui.MainUI.Panel_MainUIUI {
   }
 
   override onDispose() {
-    getInstance(MainUiManager).MainUI = null;
+    mainUi().MainUI = null;
     this.stopListening();
     this.m_mainTaskBar?.onDispose();
     this.m_mainTaskBar = null;
@@ -84,7 +84,7 @@ export class PanelMainUI extends ui.MainUI.Panel_MainUIUI {
   }
 
   private open(icon: string) {
-    getInstance(MainUiManager).OnClickIcon(icon);
+    mainUi().OnClickIcon(icon);
   }
 
   ShowIconRedPoint(onlyName: string, bol: boolean) {
@@ -94,11 +94,11 @@ export class PanelMainUI extends ui.MainUI.Panel_MainUIUI {
 
   /** Shows whether the player has gained a new frame for chat messages. */
   UpdtRedIcon() {
-    this.redIcon.visible = getInstance(ChatManager).HasNewBubble;
+    this.redIcon.visible = chat().HasNewBubble;
   }
 
   RefreshOrderRedPoint() {
-    getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(icons.Icon_Order);
+    upperPanel().updateBottomBtnRedPointByType(icons.Icon_Order);
   }
 
   onLevelUp() {

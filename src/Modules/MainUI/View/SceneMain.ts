@@ -1,9 +1,9 @@
-import { bus, Dictionary, getInstance, ViewUtil } from '../../../Common';
+import { bus, Dictionary, ViewUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import { type Box, files, Label, Picture, SkeletonPlayer, set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
-import { BillboardManager } from '../../Billboard/BillboardManager';
+import { slots } from '../../Billboard/BillboardManager';
 import { citySlots } from '../../Billboard/enums';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Sex, ShopType } from '../../Common/enums';
@@ -14,11 +14,11 @@ import { commonValue } from '../../Config/commonValue';
 import { globalRow } from '../../Config/globalRow';
 import type { MainUI } from '../../Config/Tables';
 import type { p_occupy_show } from '../../Net/Proto';
-import { PVEManager } from '../../PVE/PVEManager';
+import { stages } from '../../PVE/PVEManager';
 import { RolePrimpInfo } from '../../RoleInfo/View/RolePrimpInfo';
 import { Tips } from '../../TipAlert/Tips';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
-import { MainUiManager } from '../MainUiManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
+import { mainUi } from '../MainUiManager';
 import { MainBgCloudCtrl } from './MainBgCloudCtrl';
 import { PanelMainUI } from './PanelMainUI';
 import { SceneBtn } from './SceneBtn';
@@ -99,7 +99,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
   override onShow() {
     views().closeAllOpenViews();
     views().OpenSceneMainUI(PanelMainUI);
-    const hud = getInstance(UIUpperPanelManager);
+    const hud = upperPanel();
     hud.ShowUpSystemBtnsUI(true);
     // The icons hang over the street.
     hud.UpBtnsUI!.scrolls = this.scrollView;
@@ -114,7 +114,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
   }
 
   override onHide() {
-    const icons = getInstance(UIUpperPanelManager).UpBtnsUI;
+    const icons = upperPanel().UpBtnsUI;
     if (icons) icons.scrolls = null;
     this.sky.OnHide();
     this.life.stop();
@@ -233,10 +233,9 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
   private onBuilding(name: string) {
     const { condition, LockTip, OnlyName } = this.buildingCfg[name];
     const [kind, value] = condition ?? [0, 0];
-    const isLocked =
-      (kind === 1 && Global.level < value) || (kind === 2 && !getInstance(PVEManager).GetStageStatusById(value));
+    const isLocked = (kind === 1 && Global.level < value) || (kind === 2 && !stages().GetStageStatusById(value));
     if (isLocked) Tips.ShowTip(LockTip);
-    else getInstance(MainUiManager).OnClickIcon(OnlyName);
+    else mainUi().OnClickIcon(OnlyName);
   }
 
   // Red points
@@ -246,7 +245,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
   }
 
   updateRed() {
-    for (const { key } of this.btnArr.getEntrys()) getInstance(MainUiManager).CheckShowRedPoint(key);
+    for (const { key } of this.btnArr.getEntrys()) mainUi().CheckShowRedPoint(key);
   }
 
   ShowIconRedPoint(onlyName: string, bol: boolean) {
@@ -279,7 +278,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
 
   private updatePrimpInfo() {
     if (!this.billboardLayer) return;
-    this.billboardInfo = citySlots.map(id => getInstance(BillboardManager).getOccupyShowById(id));
+    this.billboardInfo = citySlots.map(id => slots().getOccupyShowById(id));
     this.billboardInfo.forEach((holder, i) => {
       if (holder) this.billboardItem[i].setPrimpVisible(!!figureOf(holder));
     });

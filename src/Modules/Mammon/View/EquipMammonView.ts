@@ -1,19 +1,19 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Box, Label } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { icons } from '../../Common/links/icons';
 import type { mammon } from '../../Config/Tables';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { mainUi } from '../../MainUI/MainUiManager';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
 import { DropListHandler } from '../DropListHandler';
-import { MammonManager } from '../MammonManager';
+import { MammonManager, temple } from '../MammonManager';
 import { isAtLeast, kindOf, type MammonComponent } from '../records';
 import { MammonComposeView } from './MammonComposeView';
 import { MammonTipView, type TipButton, wornButtons } from './MammonTipView';
-import { addCell, model, showGod, showLevel, socketsOf, temple } from './pieces';
+import { addCell, model, showGod, showLevel, socketsOf } from './pieces';
 
 interface Offer {
   comp: MammonComponent;
@@ -133,6 +133,6 @@ export class EquipMammonView extends ui.Mammon.Panel_EquipMammonUI {
 
   private goForMore() {
     views().closeAllViews();
-    getInstance(MainUiManager).OnClickIcon(icons.Icon_CrossService);
+    mainUi().OnClickIcon(icons.Icon_CrossService);
   }
 }

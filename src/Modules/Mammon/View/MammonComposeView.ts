@@ -1,4 +1,4 @@
-import { bus, Debug, getInstance } from '../../../Common';
+import { bus, Debug } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -7,13 +7,13 @@ import { config } from '../../Config/ConfigManager';
 import type { mammon_compose } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
-import { MammonManager } from '../MammonManager';
+import { MammonManager, temple } from '../MammonManager';
 import { isExactly, kindOf, type MammonComponent } from '../records';
 import { MammonComposeSelectCompView } from './MammonComposeSelectCompView';
 import { MammonComposeSelectTargetView } from './MammonComposeSelectTargetView';
-import { addCell, model, Socket, showHelp, socketsOf, temple } from './pieces';
+import { addCell, model, Socket, showHelp, socketsOf } from './pieces';
 
 const helpRow = 213;
 
@@ -139,7 +139,7 @@ export class MammonComposeView extends ui.Mammon.Panel_ComposeMammonUI {
     if (this.selectedTarget && isSpent) {
       this.madeItem.SetData(this.selectedTarget.id, 1, true);
       this.made.play(0, false);
-      getInstance(SoundManager).PlaySound(EnumSoundType.StarPromote);
+      sounds().PlaySound(EnumSoundType.StarPromote);
     }
     this.reset(null);
   }

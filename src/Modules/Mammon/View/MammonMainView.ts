@@ -1,4 +1,4 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Box, Label, List, Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
@@ -9,13 +9,13 @@ import { describeEffect } from '../../Common/texts/describeEffect';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { rowsOf } from '../../Config/rowsOf';
 import type { mammon } from '../../Config/Tables';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
-import { MammonManager } from '../MammonManager';
+import { MammonManager, temple } from '../MammonManager';
 import { EquipMammonView } from './EquipMammonView';
 import { MammonComposeView } from './MammonComposeView';
 import { MammonTipView, wornButtons } from './MammonTipView';
-import { model, onRowClick, showGod, showHelp, socketsOf, temple } from './pieces';
+import { model, onRowClick, showGod, showHelp, socketsOf } from './pieces';
 import { UnlockSlotView } from './UnlockSlotView';
 
 const helpRow = 212;
@@ -124,7 +124,7 @@ export class MammonMainView extends ui.Mammon.Panel_MammonMainUI {
   playActivateAni() {
     this.baoAni.visible = true;
     this.baoAni.showAction('Mammon', 'csxt_bao', false);
-    getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
+    sounds().PlaySound(EnumSoundType.OccupationPromote);
   }
 
   private onDataUpdate() {

@@ -1,4 +1,4 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import type { Box, Label, List } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -6,13 +6,13 @@ import { EnumSoundType } from '../../Common/enums';
 import { commonValue } from '../../Config/commonValue';
 import { globalRow } from '../../Config/globalRow';
 import { heldOf } from '../../Package/heldOf';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { Alert } from '../../TipAlert/Alert';
 import { DropListHandler } from '../DropListHandler';
-import { MammonManager } from '../MammonManager';
+import { MammonManager, temple } from '../MammonManager';
 import { isExactly, kindOf, type MammonComponent } from '../records';
 import { calPreviewInfo, type Gain, gainsOf, type Material, progressOf } from '../strengthening';
-import { addCell, model, onRowClick, showHelp, showLevel, temple } from './pieces';
+import { addCell, model, onRowClick, showHelp, showLevel } from './pieces';
 
 const rows = { rareKinds: 214, rareQuestion: 215, help: 227, crystals: 223 };
 
@@ -91,7 +91,7 @@ export class MammonStrengthView extends ui.Mammon.Panel_StrengthMammonUI {
     if (!comp) return this.close();
     if (comp.exp > this.targetComp.exp) {
       this.made.play(0, false);
-      getInstance(SoundManager).PlaySound(EnumSoundType.PropTrainCard);
+      sounds().PlaySound(EnumSoundType.PropTrainCard);
     }
     this.targetComp = comp;
     this.listMaterials();

@@ -8,9 +8,10 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { describeEffect } from '../../Common/texts/describeEffect';
 import { EquipmentManager } from '../../Equipment/EquipmentManager';
 import { TipAttr } from '../../Equipment/View/TipAttr';
+import { temple } from '../MammonManager';
 import { kindOf, type MammonComponent } from '../records';
 import { MammonStrengthView } from './MammonStrengthView';
-import { addCell, model, temple } from './pieces';
+import { addCell, model } from './pieces';
 
 export interface TipButton {
   btnLabel: string;

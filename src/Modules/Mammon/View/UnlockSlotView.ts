@@ -4,7 +4,8 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { heldOf } from '../../Package/heldOf';
 import { Tips } from '../../TipAlert/Tips';
-import { addCell, model, temple } from './pieces';
+import { temple } from '../MammonManager';
+import { addCell, model } from './pieces';
 
 const cost = () => temple().nextSlot?.item?.[0];
 const plain = (text: string) => GameStringUtil.GetColorString(text, '#ffffff', 24);

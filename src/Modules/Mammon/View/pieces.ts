@@ -7,11 +7,10 @@ import { descDivTips } from '../../Common/texts/descDivTips';
 import { commonValue } from '../../Config/commonValue';
 import type { mammon } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { MammonManager } from '../MammonManager';
+import { temple } from '../MammonManager';
 import { MammonModel } from '../MammonModel';
 import type { MammonComponent } from '../records';
 
-export const temple = () => getInstance(MammonManager);
 export const model = () => getInstance(MammonModel);
 
 export function showHelp(title: string, row: number) {

@@ -5,7 +5,7 @@ import * as ui from '../../../ui';
 import { makeSpringy } from '../../Common/lists/springy';
 import type { p_ex } from '../../Net/Proto';
 import type { BaseItemVo } from '../../Package/BaseItemVo';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { FilterSet, FilterType, MarketPage, PasswordFilter, SortColumn, SortOrder } from '../enums';
 import { market } from '../MarketManager';
 import { MarketModel } from '../MarketModel';
@@ -69,7 +69,7 @@ export class PanelMarketView extends ui.Market.Panel_MarketMainUI {
   }
 
   override onShow(page?: MarketPage) {
-    getInstance(UIUpperPanelManager).ShowBottomSystemBtnUI(false);
+    upperPanel().ShowBottomSystemBtnUI(false);
     this.living.play(0, true);
     const sells = page === MarketPage.MySales;
     this.OnViewSwitch(sells ? page : MarketPage.Market);

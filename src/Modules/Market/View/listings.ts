@@ -1,5 +1,5 @@
 /** How a listing shows, in rows, on shelves and in dialogs. */
-import { Debug, getInstance } from '../../../Common';
+import { Debug } from '../../../Common';
 import type { Label, Picture, Sprite } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { countDown, stopCountDown } from '../../Common/time/countDown';
@@ -8,7 +8,7 @@ import { showPowerArrow } from '../../Equipment/View/comparing';
 import type { p_ex } from '../../Net/Proto';
 import type { BaseItemVo } from '../../Package/BaseItemVo';
 import { EquipItemVo } from '../../Package/EquipItemVo';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import type { CommonItem } from '../../Package/View/CommonItem';
 import { endOf } from '../terms';
 
@@ -18,7 +18,7 @@ const afterText = 20;
 
 /** Null for goods that the tables lack. */
 export function itemOf(listing: p_ex): ListedItem | null {
-  const item = getInstance(PackageManager).GetItemVo(listing.base_id);
+  const item = bag().GetItemVo(listing.base_id);
   if (!item) Debug.logWarn(`交易所物品未配置 typeID=${listing.base_id}`);
   return item && Object.assign(item, { p_ex: listing });
 }

@@ -1,14 +1,14 @@
-import { getInstance, tell } from '../../../Common';
+import { tell } from '../../../Common';
 import type { Label, SkeletonPlayer, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { globalRow } from '../../Config/globalRow';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import type { m_live_skill_use_notify_toc, p_live_chat } from '../../Net/Proto';
-import { SoundManager } from '../../Sound/SoundManager';
-import { TeamManager } from '../../Team/TeamManager';
+import { sounds } from '../../Sound/SoundManager';
+import { team } from '../../Team/TeamManager';
 import { type Habits, MadeUpCrowd } from '../../WebCast/Crowd/MadeUpCrowd';
 import { SpeechBubble } from '../../WebCast/Crowd/SpeechBubble';
 import { Deed, SkillType } from '../../WebCast/enums';
@@ -44,13 +44,13 @@ export class MatchBattleLayer {
   }
 
   startAlone() {
-    this.start(Global.role_id, getInstance(GrowSysManager).getMyFashionSKUrl());
+    this.start(Global.role_id, growth().getMyFashionSKUrl());
   }
 
   startMember(roleId: number) {
-    const member = getInstance(TeamManager).getMemberInfo(roleId);
+    const member = team().getMemberInfo(roleId);
     this.box.findChild<Label>('matchName').text = member?.name ?? '';
-    this.start(roleId, member ? getInstance(GrowSysManager).getFashionSKUrl(member.fashion, member.sex) : '');
+    this.start(roleId, member ? growth().getFashionSKUrl(member.fashion, member.sex) : '');
   }
 
   clearAll() {
@@ -69,7 +69,7 @@ export class MatchBattleLayer {
     if (!skill) return;
     this.bubble.say(skill.talk_text[sex - 1]);
     this.roleSk.play(skill.emoji[sex - 1]);
-    getInstance(SoundManager).PlaySound(EnumSoundType.Applause);
+    sounds().PlaySound(EnumSoundType.Applause);
     const comment = () => this.crowd.comment(highestLevel, skill.live_text_id[sex - 1]);
     const give = () => this.crowd.give(highestLevel, skillGiftsRow);
     if (deed === Deed.comment) this.flood(deed, comment, skill.effect_cd, skill.effect_time);

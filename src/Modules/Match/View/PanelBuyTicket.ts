@@ -1,10 +1,9 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { SecondsLeft } from '../../Common/time/SecondsLeft';
 import type { match } from '../../Config/Tables';
 import type { m_match_check_toc } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
-import { MatchManager } from '../MatchManager';
+import { matches } from '../MatchManager';
 import { isHeld, showTicket, ticketsHeld, ticketsNeeded } from '../tickets';
 
 /** The blanks leave room for the ticket's picture. */
@@ -28,13 +27,13 @@ export class PanelBuyTicket extends ui.Match.Panel_BuyTicketUI {
       Tips.ShowTip('道具不足！');
       return this.refuse(check);
     }
-    if (check) getInstance(MatchManager).answerCheck(check, true);
-    else getInstance(MatchManager).startMatch(row);
+    if (check) matches().answerCheck(check, true);
+    else matches().startMatch(row);
     this.close();
   }
 
   private refuse(check?: m_match_check_toc) {
-    if (check) getInstance(MatchManager).answerCheck(check, false);
+    if (check) matches().answerCheck(check, false);
     this.close();
   }
 }

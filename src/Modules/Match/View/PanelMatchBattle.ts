@@ -1,4 +1,4 @@
-import { bus, clamp, getInstance } from '../../../Common';
+import { bus, clamp } from '../../../Common';
 import { Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -8,7 +8,7 @@ import { countDown, stopCountDown } from '../../Common/time/countDown';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { match } from '../../Config/Tables';
 import type { m_live_skill_use_notify_toc } from '../../Net/Proto';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { teamSize } from '../../Team/rules';
 import { Alert } from '../../TipAlert/Alert';
 import { MessageList } from '../../WebCast/Crowd/MessageList';
@@ -69,7 +69,7 @@ export class PanelMatchBattle extends ui.Match.Panel_MatchBattleUI {
 
   private celebrateStart() {
     this.begins.play(0, false);
-    getInstance(SoundManager).PlaySound(EnumSoundType.Applause);
+    sounds().PlaySound(EnumSoundType.Applause);
   }
 
   private listen(row: match) {

@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { SecondsLeft } from '../../Common/time/SecondsLeft';
@@ -6,7 +5,7 @@ import type { m_match_check_toc } from '../../Net/Proto';
 import { checkTime } from '../../Team/rules';
 import { Tips } from '../../TipAlert/Tips';
 import { lacksVip } from '../entry';
-import { MatchManager } from '../MatchManager';
+import { matches } from '../MatchManager';
 import { matchRow } from '../rows';
 import { PanelBuyTicket } from './PanelBuyTicket';
 import { showCheck } from './showCheck';
@@ -34,7 +33,7 @@ export class PanelMatchCheck extends ui.Match.Panel_MatchCheckUI {
   }
 
   private answer(toc: m_match_check_toc, choice: boolean) {
-    getInstance(MatchManager).answerCheck(toc, choice);
+    matches().answerCheck(toc, choice);
     this.close();
   }
 }

@@ -1,6 +1,5 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
-import { MatchManager } from '../MatchManager';
+import { matches } from '../MatchManager';
 
 /** Tells what following a contest does, until the player has heard enough of it. */
 export class PanelMatchFocus extends ui.Match.Panel_MatchFocusUI {
@@ -13,6 +12,6 @@ export class PanelMatchFocus extends ui.Match.Panel_MatchFocusUI {
   private setSilent(isSilent: boolean) {
     this.selectImage.visible = isSilent;
     this.noSelectImage.visible = !isSilent;
-    getInstance(MatchManager).hasFocusTip = !isSilent;
+    matches().hasFocusTip = !isSilent;
   }
 }

@@ -1,4 +1,4 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
@@ -13,8 +13,8 @@ import { config } from '../../Config/ConfigManager';
 import { globalRow } from '../../Config/globalRow';
 import { rowsOf } from '../../Config/rowsOf';
 import type { match, match_type } from '../../Config/Tables';
-import { MainUiManager } from '../../MainUI/MainUiManager';
-import { TeamManager } from '../../Team/TeamManager';
+import { mainUi } from '../../MainUI/MainUiManager';
+import { team } from '../../Team/TeamManager';
 import { PanelTeamInfo } from '../../Team/View/PanelTeamInfo';
 import { showMember } from '../../Team/View/showMember';
 import { offerEntry, tryToEnter } from '../entry';
@@ -186,10 +186,9 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
   // The player
 
   private mainUpdateTeamInfo() {
-    const team = getInstance(TeamManager);
-    this.teamTotalPower.text = team.getTeamTotalPower();
-    showMember(this.teamBox1, team.getLeaderInfo());
-    showMember(this.teamBox2, team.getTeammateInfo());
+    this.teamTotalPower.text = team().getTeamTotalPower();
+    showMember(this.teamBox1, team().getLeaderInfo());
+    showMember(this.teamBox2, team().getTeammateInfo());
   }
 
   private matchTimeUpdate() {
@@ -225,7 +224,7 @@ function openTypes(): match_type[] {
   const all = rowsOf('match_type');
   const open = all.filter(({ id }) => {
     const feature = config().GetConfigByIdAync('MainUI', featureRows + id);
-    return feature && getInstance(MainUiManager).judgeIsOpen(feature);
+    return feature && mainUi().judgeIsOpen(feature);
   });
   return open.length ? open : all.slice(0, 1);
 }

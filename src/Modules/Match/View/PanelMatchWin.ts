@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import type { p_awards } from '../../Net/Proto';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { Prize } from '../enums';
 import { matchRow } from '../rows';
 import { endedContest, leaveResult } from './results';
@@ -25,6 +24,6 @@ export class PanelMatchWin extends ui.Match.Panel_MatchBattleWinUI {
     this.closeBtn.on('click', this, leaveResult);
     this.arrive.play();
     this.turning.play(0, true);
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+    sounds().PlaySound(EnumSoundType.StageWin);
   }
 }

@@ -1,11 +1,11 @@
-import { clamp, getInstance } from '../../../Common';
+import { clamp } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { match } from '../../Config/Tables';
 import type { p_match_rank } from '../../Net/Proto';
 import { shorten } from '../../WebCast/Crowd/shorten';
-import { MatchManager } from '../MatchManager';
+import { matches } from '../MatchManager';
 
 type Board = ui.Match.Panel_MatchBattleUI['rankList'];
 
@@ -33,7 +33,7 @@ export class RunningRank {
     this.row = row;
     this.ranking = null;
     this.board.array = [];
-    getInstance(MatchManager).getRankInfo(row, ({ data }) => {
+    matches().getRankInfo(row, ({ data }) => {
       if (this.row !== row || this.board.destroyed) return;
       this.ranking = data;
       this.update(this.secondsGone);

@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { views } from '../../../Core/View/UIManager';
 import type { Sprite } from '../../../engine';
 import { EnumSoundType } from '../../Common/enums';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { closeIdlePopUps, isBusy } from '../../WebCastActivity/otherBusiness';
 import { matches } from '../MatchManager';
 import { PanelMatchBattle } from './PanelMatchBattle';
@@ -23,5 +22,5 @@ export function leaveResult(this: BaseView) {
 /** For the kit's `Defeat`. */
 export function showDefeat(view: BaseView & Record<'clickArea' | 'clickArea1', Sprite>) {
   for (const area of [view.clickArea, view.clickArea1]) area.on('click', view, leaveResult);
-  getInstance(SoundManager).PlaySound(EnumSoundType.StageFail);
+  sounds().PlaySound(EnumSoundType.StageFail);
 }

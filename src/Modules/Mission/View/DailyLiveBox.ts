@@ -4,7 +4,7 @@ import type * as ui from '../../../ui';
 import { AwardState } from '../../Common/enums';
 import type { active } from '../../Config/Tables';
 import { dailyBoxes } from '../enums';
-import { MissionManager } from '../MissionManager';
+import { missions } from '../MissionManager';
 import { MissionModel } from '../MissionModel';
 import { LivenessChest } from './LivenessChest';
 import { PanelDailyLive } from './PanelDailyLive';
@@ -24,7 +24,7 @@ export class DailyLiveBox extends BaseItemRender<Cell> {
 
   SetData(row: active, index: number) {
     this.row = row;
-    this.state = getInstance(MissionManager).getState(index + 1, row);
+    this.state = missions().getState(index + 1, row);
     this.chest.show(row, index + 1, this.state);
     this.nodeItem.findChild('ImgRedPoint').visible = this.state === AwardState.canGet;
   }

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
-import { NavigateManager } from '../../Common/links/NavigateManager';
+import { links } from '../../Common/links/NavigateManager';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import { Counting, LiveType, TimeState } from '../enums';
 import { MissionModel } from '../MissionModel';
@@ -49,7 +49,7 @@ export class DailyLiveItem extends BaseItemRender<Cell> {
   }
 
   private go() {
-    if (this.mission) getInstance(NavigateManager).OnLink(this.mission.cfg.goTo);
+    if (this.mission) links().OnLink(this.mission.cfg.goTo);
     PanelDailyLive.ins?.close();
   }
 

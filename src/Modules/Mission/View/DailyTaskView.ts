@@ -3,7 +3,7 @@ import { type Box, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { AwardState } from '../../Common/enums';
-import { NavigateManager } from '../../Common/links/NavigateManager';
+import { links } from '../../Common/links/NavigateManager';
 import { rowsOf } from '../../Config/rowsOf';
 import type { active } from '../../Config/Tables';
 import { Tips } from '../../TipAlert/Tips';
@@ -52,7 +52,7 @@ export class DailyTaskItem extends BaseItemRender<Cell> {
     if (!this.mission) return;
     const { data, cfg } = this.mission;
     if (data.state === MissionState.done) getInstance(MissionModel).MissionCommitTos(cfg.id);
-    else getInstance(NavigateManager).OnLink(cfg.goTo);
+    else links().OnLink(cfg.goTo);
   }
 }
 

@@ -1,4 +1,4 @@
-import { bus, getInstance, StringUtil } from '../../../Common';
+import { bus, StringUtil } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { call, clock, type Fn, pointer, SkeletonPlayer, set } from '../../../engine';
 import * as ui from '../../../ui';
@@ -7,13 +7,13 @@ import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { config } from '../../Config/ConfigManager';
 import type { mission } from '../../Config/Tables';
 import { PanelRenownBtn } from '../../GrowSys/View/PanelRenownBtn';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { mainUi } from '../../MainUI/MainUiManager';
 import type { p_mission } from '../../Net/Proto';
 import { EnumCardListUIState } from '../../Order/enums';
-import { OrderManager } from '../../Order/OrderManager';
+import { orders } from '../../Order/OrderManager';
 import { PanelOrderProduct } from '../../Order/View/PanelOrderProduct';
 import { Counting, MissionState } from '../enums';
-import { MissionManager } from '../MissionManager';
+import { missions } from '../MissionManager';
 import { MainTaskView } from './MainTaskView';
 import { MissionNew } from './MissionNew';
 
@@ -83,7 +83,7 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
   }
 
   UpdtMainTaskBar() {
-    const manager = getInstance(MissionManager);
+    const manager = missions();
     const task = manager.GetMainTask();
     const row = task && manager.GetMissionCfgById(task.id);
     if (!row) {
@@ -105,7 +105,7 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
 
   /** Calls for the awards when they wait. */
   private light() {
-    const isDone = getInstance(MissionManager).GetMainTask()?.state === MissionState.done;
+    const isDone = missions().GetMainTask()?.state === MissionState.done;
     this.newEffect.play(isDone ? claimable : running);
   }
 
@@ -113,14 +113,14 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
     if (clock.now - this._curTime < pause) return;
     this._curTime = clock.now;
     if (this._clickType >= 2 && this.mainTaskBtn.containsPoint(pointer.x, pointer.y)) call(this._clickBtnFunc);
-    else getInstance(MissionManager).OnClickMainTaskIcon();
+    else missions().OnClickMainTaskIcon();
   }
 
   /** Adds the button of the player's rank once that is open, or brings it up to date. */
   showRenownBtn() {
     if (this.renownBtn) return this.renownBtn.onShow();
     const row = config().GetConfigByIdAync('MainUI', renown);
-    if (!row || !getInstance(MainUiManager).judgeIsOpen(row)) return;
+    if (!row || !mainUi().judgeIsOpen(row)) return;
     this.renownBtn = this.addChild(set(new PanelRenownBtn(0, -90), { name: 'renownBar' }));
   }
 
@@ -138,7 +138,7 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
   }
 
   onStage() {
-    if (getInstance(MissionManager).finishNew) this.showMain();
+    if (missions().finishNew) this.showMain();
     else this.showNew();
   }
 }
@@ -146,7 +146,7 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
 /** The list of employees lies over the bar. */
 function isCovered(): boolean {
   const isProducing = views().curView instanceof PanelOrderProduct;
-  return isProducing && getInstance(OrderManager).orderCardUIState === EnumCardListUIState.Max;
+  return isProducing && orders().orderCardUIState === EnumCardListUIState.Max;
 }
 
 function describe({ state, cur, need }: p_mission, { name, specialPercent }: mission): string {

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import { set } from '../../../engine';
 import * as ui from '../../../ui';
-import { NavigateManager } from '../../Common/links/NavigateManager';
+import { links } from '../../Common/links/NavigateManager';
 import { Counting, MissionState } from '../enums';
 import { missions } from '../MissionManager';
 import { MissionModel } from '../MissionModel';
@@ -47,7 +47,7 @@ export class MainTaskView extends ui.MIssion.PanelMainMissionUI {
     if (!task) return;
     const row = missions().GetMissionCfgById(task.id);
     if (task.state === MissionState.done) getInstance(MissionModel).MissionCommitTos(task.id);
-    else if (row) getInstance(NavigateManager).OnLink(row.goTo);
+    else if (row) links().OnLink(row.goTo);
     this.close();
   }
 }

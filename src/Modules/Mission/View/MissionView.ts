@@ -4,8 +4,8 @@ import * as ui from '../../../ui';
 import { ShareResult } from '../../Common/enums';
 import { rowsOf } from '../../Config/rowsOf';
 import type { active } from '../../Config/Tables';
-import { ShareManager } from '../../Share/ShareManager';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { shares } from '../../Share/ShareManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { dailyBoxes } from '../enums';
 import { missions } from '../MissionManager';
 import { MissionModel } from '../MissionModel';
@@ -25,7 +25,7 @@ export class MissionView extends ui.MIssion.Panel_MissionUI {
   override onInit() {
     this.btnReturn.on('click', this, this.close, [true]);
     this.tipBg.on('click', this, () => this.showTip());
-    this.bGet2.on('click', this, () => getInstance(ShareManager).doShare(this.shareCb, this));
+    this.bGet2.on('click', this, () => shares().doShare(this.shareCb, this));
     this.daily = new DailyTaskView(this);
     missions().MissionView = this;
     missions().DailyTaskView = this.daily;
@@ -35,8 +35,8 @@ export class MissionView extends ui.MIssion.Panel_MissionUI {
     model().GetMissionListTos();
     model().GetLivenessInfoTos();
     this.daily.SetData();
-    getInstance(UIUpperPanelManager).ShowBottomSystemBtnUI(false);
-    getInstance(UIUpperPanelManager).ShowUpMonneyUI(true);
+    upperPanel().ShowBottomSystemBtnUI(false);
+    upperPanel().ShowUpMonneyUI(true);
   }
 
   override onHide() {

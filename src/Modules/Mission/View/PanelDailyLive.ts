@@ -7,7 +7,7 @@ import { icons } from '../../Common/links/icons';
 import { TabEx } from '../../Common/tabs/TabEx';
 import { rowsOf } from '../../Config/rowsOf';
 import type { active } from '../../Config/Tables';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { LiveType } from '../enums';
 import { MissionManager } from '../MissionManager';
 import type { MissionVo } from '../MissionVo';
@@ -96,7 +96,7 @@ export class PanelDailyLive extends ui.MIssion.Panel_LiveUI {
     this.empty.visible = !this.dataArr.length && !this.calendarPanel.visible;
     for (const tab of tabLabels.keys()) this.tabNax.showRedPoint(tab, missions.getRedByIndex(pages[tab]));
     this.showTip();
-    getInstance(UIUpperPanelManager).UpdateUpBtnRedPoint(icons.Icon_Task);
+    upperPanel().UpdateUpBtnRedPoint(icons.Icon_Task);
   }
 
   /** Redraws the list when a mission opens or ends while the player looks on. */

@@ -1,9 +1,9 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { DustShopManager } from '../../Dust/DustShopManager';
+import { shops } from '../../Dust/DustShopManager';
 import { PanelSecretShop } from '../../Dust/View/PanelSecretShop';
 
 /** The row of `Animation`. */
@@ -28,6 +28,6 @@ export class SecretShopBtnView extends ui.MainUI.SecretShopBtnUI {
   }
 
   update() {
-    this.visible = getInstance(DustShopManager).secretShopOpen();
+    this.visible = shops().secretShopOpen();
   }
 }

@@ -1,4 +1,4 @@
-import { getInstance, StringUtil } from '../../../Common';
+import { StringUtil } from '../../../Common';
 import { clock, type RichText, type Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
@@ -6,10 +6,10 @@ import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { config } from '../../Config/ConfigManager';
 import { commonValue } from '../../Config/commonValue';
 import type { Newspaper } from '../../Config/Tables';
-import { GuideManager } from '../../Guide/GuideManager';
+import { guide } from '../../Guide/GuideManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { ShareTopic } from '../../Share/enums';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 
 /** A front page that drops in, for a lesson. It can't be put away before it could be read. */
 export class NewspaperPopView extends ui.Newspaper.NewspaperPopViewUI {
@@ -45,7 +45,7 @@ export class NewspaperPopView extends ui.Newspaper.NewspaperPopViewUI {
     this.curTime = clock.now;
     this.boxTemplate.y = -720;
     Tween.to(this.boxTemplate, { y: 0 }, 1000, { ease: 'elasticOut' });
-    getInstance(SoundManager).PlaySound(EnumSoundType.OrderCome);
+    sounds().PlaySound(EnumSoundType.OrderCome);
     this.hint.alpha = 0;
     Tween.to(this.hint, { alpha: 1 }, 200, { delay: this.showTime * 1000 });
   }
@@ -57,7 +57,7 @@ export class NewspaperPopView extends ui.Newspaper.NewspaperPopViewUI {
 
   override onDispose() {
     if (NewspaperPopView.ins === this) NewspaperPopView.ins = null;
-    getInstance(GuideManager).onNewspaperEnd(this.newspaperId);
+    guide().onNewspaperEnd(this.newspaperId);
   }
 
   private print(row: Newspaper, page: Sprite) {

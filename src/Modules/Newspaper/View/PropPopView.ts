@@ -1,11 +1,10 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import { config } from '../../Config/ConfigManager';
 import type { FakeProps } from '../../Config/Tables';
-import { GuideManager } from '../../Guide/GuideManager';
-import { SoundManager } from '../../Sound/SoundManager';
+import { guide } from '../../Guide/GuideManager';
+import { sounds } from '../../Sound/SoundManager';
 
 /** A keepsake that a lesson hands over. It belongs to the story: nothing comes into the bag. */
 export class PropPopView extends ui.Newspaper.PropsPopViewUI {
@@ -25,7 +24,7 @@ export class PropPopView extends ui.Newspaper.PropsPopViewUI {
     this.nums.text = this.row.nums;
     loadPicture(this.prop, this.row.propSkin);
     this.shining.play(0, true);
-    getInstance(SoundManager).PlaySound(EnumSoundType.AwardsShow);
+    sounds().PlaySound(EnumSoundType.AwardsShow);
   }
 
   onGainProp() {
@@ -33,6 +32,6 @@ export class PropPopView extends ui.Newspaper.PropsPopViewUI {
   }
 
   override onDispose() {
-    getInstance(GuideManager).onGetItemEnd(this.propId);
+    guide().onGetItemEnd(this.propId);
   }
 }

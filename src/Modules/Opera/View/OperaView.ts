@@ -5,12 +5,12 @@ import { PackLoader } from '../../../Core/Loader/PackLoader';
 import { isUncovered } from '../../../Core/View/isUncovered';
 import { clock, Movie, type Picture, SkeletonPlayer, type Sprite, set, stage, Tween } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
-import { FiltersManager } from '../../../Manager/FiltersManager';
+import { filters } from '../../../Manager/FiltersManager';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import type { Opera } from '../../Config/Tables';
 import { Figure } from '../../Player/View/Figure';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { OperaManager } from '../OperaManager';
 import { OperaListItem } from './OperaListItem';
 
@@ -160,8 +160,8 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
     this.nowIndex = 1;
     this.showType1(step);
     const { musicType, soundType } = step.music ?? {};
-    if (musicType) getInstance(SoundManager).PlayMusic(String(musicType));
-    if (soundType) getInstance(SoundManager).PlaySound(String(soundType));
+    if (musicType) sounds().PlayMusic(String(musicType));
+    if (soundType) sounds().PlaySound(String(soundType));
   }
 
   private showType1(step: Opera) {
@@ -222,7 +222,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
     Tween.stopAll(role);
     role.x = this.roleImgPos[slot];
     role.alpha = 1;
-    role.filters = person?.gray ? [getInstance(FiltersManager).BlackLightFilter] : null;
+    role.filters = person?.gray ? [filters().BlackLightFilter] : null;
     role.scaleX = role.scaleY = person?.gray ? 0.95 : 1;
     if (person?.in === 1) Tween.from(role, { x: -600 }, 600);
     if (person?.in === 2) Tween.from(role, { x: 1600 }, 600);
@@ -326,7 +326,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
 
   /** Also when all pop-ups are closed in the middle of a story: the next one may then begin. */
   override onDispose() {
-    if (OperaManager.playing) getInstance(SoundManager).reviveMainMusic();
+    if (OperaManager.playing) sounds().reviveMainMusic();
     OperaManager.playing = false;
     OperaManager.view = OperaView.instance = null;
     OperaManager.freeFiles();

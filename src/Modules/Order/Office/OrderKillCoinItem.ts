@@ -1,10 +1,10 @@
-import { getInstance, Pool } from '../../../Common';
+import { Pool } from '../../../Common';
 import { clock, Picture, Rect, type Sprite, set } from '../../../engine';
 import { BezierPathItem } from '../../CardFight/CommonUse/BezierPathItem';
 import { Vec2 } from '../../CardFight/CommonUse/Vec2';
 import { EnumMoneyType } from '../../Common/enums';
 import { MathUtil } from '../../Common/MathUtil';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { inLayer } from './places';
 
 export enum CoinState {
@@ -75,7 +75,7 @@ export class OrderKillCoinItem extends BezierPathItem {
   }
 
   private wayToMoneyBar() {
-    const amount = getInstance(UIUpperPanelManager).UpMoneyUI?.GetIconPos(EnumMoneyType.CompanyFounds);
+    const amount = upperPanel().UpMoneyUI?.GetIconPos(EnumMoneyType.CompanyFounds);
     const detour = Vec2.Vec2(MathUtil.Random(-360, 360), MathUtil.Random(-640, 640));
     return [Vec2.Vec2(this.x, this.y), detour, amount ? inLayer(this.item.parent, amount) : new Vec2()];
   }

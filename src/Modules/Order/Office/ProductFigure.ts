@@ -4,7 +4,7 @@ import { clock, type Picture, Point, Sequence, type Sprite, set, Tween } from '.
 import { TimeSequenceManager } from '../../../Manager/TimeSequenceManager';
 import { EnumOrderAnimType } from '../enums';
 import { EventOrderMonsterHpUpdate } from '../events';
-import { OrderManager } from '../OrderManager';
+import { orders } from '../OrderManager';
 import type { OfficeEffects } from './OfficeEffects';
 import type { Spot } from './places';
 
@@ -76,14 +76,14 @@ export class ProductFigure {
     this.ChangeClickProductAnimType();
   }
 
-  SetProductImgBg(path = getInstance(OrderManager).MonsterData?.OrderImgPath) {
+  SetProductImgBg(path = orders().MonsterData?.OrderImgPath) {
     if (path === undefined || this.picture.destroyed) return;
     loadPicture(this.picture, path);
     this.picture.rotation = 0;
   }
 
   ProductShowClickAnim() {
-    if (this._clickProductAnimEndTime > clock.now || getInstance(OrderManager).records.isAnimating) return;
+    if (this._clickProductAnimEndTime > clock.now || orders().records.isAnimating) return;
     const { busy, poses } = reactions[Math.min(this._clickProductAnimType ?? squash, squash)];
     const { scale } = this.home;
     const turnTo = ({ scaleX = 1, scaleY = 1, rotation = 0 }: Pose, ms: number) =>

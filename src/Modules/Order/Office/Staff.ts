@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import { clock, type Picture, type Sprite, set } from '../../../engine';
 import { Vec2 } from '../../CardFight/CommonUse/Vec2';
 import { config } from '../../Config/ConfigManager';
 import { EnumCardSkAnimType } from '../enums';
-import { OrderManager } from '../OrderManager';
+import { orders } from '../OrderManager';
 import { CardRoleSK } from './CardRoleSK';
 import type { OfficeEffects } from './OfficeEffects';
 import { chooseShown, GetRolePosDatas, inLayer, type Spot } from './places';
@@ -49,10 +48,9 @@ export class Staff {
   }
 
   lineUp(cardIDs: readonly number[]) {
-    const orders = getInstance(OrderManager);
-    this._allCardIds = chooseShown(cardIDs, id => orders.GetCardFinalAtkByID(id));
+    this._allCardIds = chooseShown(cardIDs, id => orders().GetCardFinalAtkByID(id));
     for (const id of this._allCardIds) if (!this._cardToRoleSkDict.has(id)) this.hire(id);
-    const newcomers = orders.GetNewActivationCardIDs();
+    const newcomers = orders().GetNewActivationCardIDs();
     for (const [id, role] of this._cardToRoleSkDict) {
       const slot = this._allCardIds.indexOf(id);
       if (slot >= 0) this.place(role, slot);

@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Picture } from '../../../engine';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 import { config } from '../../Config/ConfigManager';
-import { OrderManager } from '../OrderManager';
+import { orders } from '../OrderManager';
 
 class OrderQueueItem extends CommonViewObj {
   SetData(orderId: number | null, orderImg: string | null) {
@@ -18,7 +17,7 @@ export class AtkOrderQueueView extends CommonViewObj {
   private readonly items = ['1', '2', '3'].map(name => new OrderQueueItem(this._rootNode.findChild(name)));
 
   UpdateView() {
-    const middle = getInstance(OrderManager).GetOrderQueueId();
+    const middle = orders().GetOrderQueueId();
     for (const [i, item] of this.items.entries()) {
       const row = config().GetConfigByIdAync('develop', middle - 1 + i);
       item.SetData(row?.id ?? null, row?.monsterPath ?? null);

@@ -1,7 +1,7 @@
 import { getInstance, Pool } from '../../../Common';
 import { type Sprite, set, Tween } from '../../../engine';
 import { TimeSequenceManager } from '../../../Manager/TimeSequenceManager';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { FloatImage, FloatText } from './FloatText';
 
 const parts = 6;
@@ -53,7 +53,7 @@ export class CoinTexts {
   private flash(slot: number) {
     this._getCoinFxs[slot] ??= FloatImage.GetFromPool();
     const image = set(this._getCoinFxs[slot], { x: 610, y: 27 });
-    getInstance(UIUpperPanelManager).UpMoneyUI?.NodeFx.addChild(image);
+    upperPanel().UpMoneyUI?.NodeFx.addChild(image);
     Tween.stopAll(image);
     image.InitImg('Order/GetCoinFx.png');
     image.TweenScale(1, 1, 0, 0, 500);

@@ -1,11 +1,10 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { clock } from '../../../engine';
 import { FightScoreSlider } from '../../CardFight/CommonUse/FightScoreSlider';
 import { Global } from '../../Common/Global';
 import { MathUtil } from '../../Common/MathUtil';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { isLimitOrder, LimitOrderState } from '../enums';
 import type { MonsterInfo } from '../MonsterInfo';
 import { orders } from '../OrderManager';
@@ -142,7 +141,7 @@ export class FightStatus {
     const type = IsMonster ? SceneType.Default : sceneOfOrder[pdOrder.type - 1];
     if (!type) return;
     this.ChangeSceneImg(type);
-    getInstance(SoundManager).reviveMainMusic();
+    sounds().reviveMainMusic();
   }
 
   ChangeSceneImg(sceneType = SceneType.Default) {

@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import type { Picture } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import { ShareManager } from '../../Share/ShareManager';
 import { PanelGift } from '../../Share/View/PanelGift';
 import { PanelLevelBox } from '../../Share/View/PanelLevelBox';
@@ -15,7 +14,7 @@ const arriving = 151;
 const waiting = 152;
 const opening = 153;
 
-const boxCount = () => getInstance(GrowSysManager).getLevelBoxList().length;
+const boxCount = () => growth().getLevelBoxList().length;
 
 /** The presents above the employee list: one for sharing, two for levels. */
 export class GiftBoxes {

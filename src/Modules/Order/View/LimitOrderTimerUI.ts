@@ -1,10 +1,10 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import * as ui from '../../../ui';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { SecondsLeft } from '../../Common/time/SecondsLeft';
 import { TimeUtil } from '../../Common/time/TimeUtil';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
-import { OrderManager } from '../OrderManager';
+import { GrowSysManager, growth } from '../../GrowSys/GrowSysManager';
+import { OrderManager, orders } from '../OrderManager';
 
 const firstRow = 50;
 const rowStep = 28;
@@ -38,11 +38,10 @@ export class LimitOrderTimerUI extends ui.Order.LimitOrderTimerUIUI {
   }
 
   UpdateShowInfo() {
-    const orders = getInstance(OrderManager);
-    const fought = orders.MonsterData?.pdOrder;
+    const fought = orders().MonsterData?.pdOrder;
     this.TxtKillCount.text = fought?.nth ?? 0;
-    this.TxtExp.text = GameStringUtil.GetMoneyFormatZh(fought ? orders.Totle_limitOrderExp : 0);
-    this.TxtCoin.text = GameStringUtil.GetMoneyFormatZh(fought ? orders.Totle_limitOrderCoin : 0);
+    this.TxtExp.text = GameStringUtil.GetMoneyFormatZh(fought ? orders().Totle_limitOrderExp : 0);
+    this.TxtCoin.text = GameStringUtil.GetMoneyFormatZh(fought ? orders().Totle_limitOrderCoin : 0);
     if (fought) this.ChangeShowType(fought.id === OrderManager.LimitOrderID);
     this.EventExpAddChange();
     this.InspireChange();
@@ -69,11 +68,11 @@ export class LimitOrderTimerUI extends ui.Order.LimitOrderTimerUIUI {
   }
 
   EventExpAddChange() {
-    this.TxtExpAdd.text = `${getInstance(GrowSysManager).GetCurCommonExp()[0]}%`;
+    this.TxtExpAdd.text = `${growth().GetCurCommonExp()[0]}%`;
   }
 
   InspireChange() {
-    const percent = Math.floor(getInstance(OrderManager).curOrderInspireAdd * 100);
+    const percent = Math.floor(orders().curOrderInspireAdd * 100);
     this.TxtCardAtkAdd.text = this.TxtClickAtkAdd.text = `${percent}%`;
   }
 }

@@ -1,6 +1,5 @@
 /** A row of the employee list, and its parts. */
 
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import { type Button, type Label, Picture, type Sprite, set, Tween } from '../../../engine';
@@ -14,12 +13,12 @@ import { CustomListItem } from '../../Common/lists/CustomListBase';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { commonValue } from '../../Config/commonValue';
 import type { EnumDepartType } from '../../JobAppointment/enums';
-import { JobAppointManager } from '../../JobAppointment/JobAppointManager';
-import { MainUiManager } from '../../MainUI/MainUiManager';
-import { ShareManager } from '../../Share/ShareManager';
+import { company } from '../../JobAppointment/JobAppointManager';
+import { mainUi } from '../../MainUI/MainUiManager';
+import { shares } from '../../Share/ShareManager';
 import { GroupSharePanel } from '../../Share/View/GroupSharePanel';
-import { SoundManager } from '../../Sound/SoundManager';
-import { OrderManager } from '../OrderManager';
+import { sounds } from '../../Sound/SoundManager';
+import { orders } from '../OrderManager';
 
 export type EmployeeRow = [cardID: number, getTime: number, department: EnumDepartType];
 
@@ -80,7 +79,7 @@ class CardUI extends CommonViewObj {
 
   OnClickIconCB() {
     cards().JumpCardId = this.cardID;
-    getInstance(MainUiManager).OnClickIcon(icons.Icon_Card);
+    mainUi().OnClickIcon(icons.Icon_Card);
   }
 }
 
@@ -115,7 +114,7 @@ class LvUpItem extends CommonViewObj {
   }
 
   OnClickLvUpBtnCB() {
-    if (Global.role_attr.gold < this.cost && getInstance(ShareManager).checkShareOpenById(goldShare)) {
+    if (Global.role_attr.gold < this.cost && shares().checkShareOpenById(goldShare)) {
       views().popView(GroupSharePanel, [goldShare]);
     } else cards().TryUpgradeCard(this.cardID, this.times);
   }
@@ -143,8 +142,8 @@ export class ListCardRoleItem extends CustomListItem {
   override SetData([cardID]: EmployeeRow) {
     const row = cards().GetCardConfig(cardID);
     const { level = 0, stage = 0 } = cards().GetCardInfo(cardID) ?? {};
-    const power = Math.floor(getInstance(OrderManager).GetCardExecPowerById(cardID));
-    const post = getInstance(JobAppointManager).GetCardPostData(cardID);
+    const power = Math.floor(orders().GetCardExecPowerById(cardID));
+    const post = company().GetCardPostData(cardID);
     this.ChangeToCardUI(true);
     this.head.SetToCard(cardID, row);
     this.part('TxtName').text = row?.name ?? '';
@@ -193,6 +192,6 @@ export class ListCardRoleItem extends CustomListItem {
     const gained = set(this.part('TxtGain'), { text: gain > 0 ? `+${gain}` : '', y: y + 14, alpha: 1 });
     Tween.to(gained, { y: y - 4 }, 400, { ease: 'backOut', replace: true });
     Tween.to(gained, { alpha: 0 }, 300, { delay: 700 });
-    getInstance(SoundManager).PlaySound(EnumSoundType.PropTrainCard);
+    sounds().PlaySound(EnumSoundType.PropTrainCard);
   }
 }

@@ -1,8 +1,8 @@
-import { getInstance, tell } from '../../../Common';
+import { tell } from '../../../Common';
 import * as ui from '../../../ui';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { EventStartStageUp } from '../events';
-import { OrderManager } from '../OrderManager';
+import { orders } from '../OrderManager';
 import { compareStages, rowAfter, stageRow } from './stageMessages';
 
 /** Compares the idle monster with the next one, and calls the boss that stands between them. */
@@ -31,7 +31,7 @@ export class MsgUI_StageUp extends ui.Order.MsgUI_OrderStageUI {
   UpdateView() {
     const row = stageRow(this.monsterId);
     const recommended = row?.recommendExec ?? 0;
-    const { facCapacity } = getInstance(OrderManager);
+    const { facCapacity } = orders();
     compareStages(this, row, rowAfter(this.monsterId));
     this.TxtExec1.text = GameStringUtil.GetMoneyFormatZh(recommended);
     this.TxtExec2.text = GameStringUtil.GetMoneyFormatZh(facCapacity);

@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { EnumSoundType } from '../../Common/enums';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { bossIdBase } from '../enums';
 import { allowClosingSoon, compareStages, stageRow } from './stageMessages';
 
@@ -25,6 +24,6 @@ export class MsgUI_StageUpSucc extends ui.Order.MsgUI_OrderStageSuccUI {
   ChangeShowOrderID(bossId: number) {
     const stage = bossId - bossIdBase;
     compareStages(this, stageRow(stage), stageRow(stage + 1));
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+    sounds().PlaySound(EnumSoundType.StageWin);
   }
 }

@@ -8,7 +8,7 @@ import { CustomListBase } from '../../Common/lists/CustomListBase';
 import { commonValue } from '../../Config/commonValue';
 import { EquipmentManager } from '../../Equipment/EquipmentManager';
 import { EnumDepartType } from '../../JobAppointment/enums';
-import { JobAppointManager } from '../../JobAppointment/JobAppointManager';
+import { company } from '../../JobAppointment/JobAppointManager';
 import { Tips } from '../../TipAlert/Tips';
 import { EnumCardListUIState } from '../enums';
 import { EventRoleListUpdate, EventStartStageUp } from '../events';
@@ -111,7 +111,7 @@ export class OrderCardRoleView extends CommonViewObj {
 
   /** By department, and within one the newest first. */
   UpdateCardUI() {
-    const jobs = getInstance(JobAppointManager);
+    const jobs = company();
     this.list.ListArray = orders()
       .sortCardIds.map(
         ({ cardID, getTime }): EmployeeRow => [

@@ -6,7 +6,7 @@ import type { AnimatorPool } from '../../CardFight/CommonUse/AnimatorPool';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import type { EnumOrderAnimType } from '../enums';
 import { EventArmActorAnim, EventProductBeAtkAnim, EventShowFloatTxt } from '../events';
 import { Bullets } from '../Office/Bullets';
@@ -18,7 +18,7 @@ import { ProductFigure } from '../Office/ProductFigure';
 import { inLayer } from '../Office/places';
 import { Staff } from '../Office/Staff';
 import type { OrderCardAtkData } from '../OrderCardAtkData';
-import { OrderManager } from '../OrderManager';
+import { OrderManager, orders } from '../OrderManager';
 
 /** The office in which the employees work an order down. It decides nothing: it shows what the manager tells. */
 export class OrderSceneAnim extends CommonViewObj {
@@ -99,9 +99,8 @@ export class OrderSceneAnim extends CommonViewObj {
     for (const part of [this.staff, this.product, this.coins, this.bullets, this.effects]) part.destroy();
     for (const path of this.heldFiles.splice(0)) getInstance(Loader).clearResByGroup(path);
     OrderSceneAnim.Par_lizitongyong1 = OrderSceneAnim.Par_yan1 = null;
-    const sounds = getInstance(SoundManager);
-    const click = sounds.GetSoundPath(EnumSoundType.OrderMonsterClick);
-    if (click) sounds.DestroyInnerAudio(click.path);
+    const click = sounds().GetSoundPath(EnumSoundType.OrderMonsterClick);
+    if (click) sounds().DestroyInnerAudio(click.path);
   }
 
   UpdateView() {
@@ -178,7 +177,7 @@ export class OrderSceneAnim extends CommonViewObj {
   private ShowClickAtk(atk: number, isCrits: boolean, stageX: number, stageY: number) {
     const spot = inLayer(this.NodeFx, { x: stageX, y: stageY });
     this.effects.ShowClickFx(spot);
-    if (!getInstance(OrderManager).records.isAnimating) {
+    if (!orders().records.isAnimating) {
       this.effects.ShowTextFloat(`${isCrits ? 'k' : ''}-${atk}`, spot, isCrits ? 'BossCritFont' : 'BossGrayFont');
       this.product.ProductShowClickAnim();
     }

@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import { Picture, set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
@@ -6,8 +5,8 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType, GoodsType, OrderState, ProductOrderType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { commonValue } from '../../Config/commonValue';
-import { PlayerManager } from '../../Player/PlayerManager';
-import { SoundManager } from '../../Sound/SoundManager';
+import { player } from '../../Player/PlayerManager';
+import { sounds } from '../../Sound/SoundManager';
 import { orders } from '../OrderManager';
 import type { m_pd_order_finish_toc } from '../records';
 import { wholeAwards } from '../rewards';
@@ -63,8 +62,8 @@ export class PanelOrderComplete extends ui.Order.Panel_OrderCompleteUI {
 
   override onDispose() {
     this.titleFx.Destroy();
-    getInstance(PlayerManager).checkShowDelayLvUp();
-    getInstance(PlayerManager).ShowNextPop();
+    player().checkShowDelayLvUp();
+    player().ShowNextPop();
   }
 
   /** Offers what comes next: more daily orders, or the next breakthrough. One within reach begins by itself. */
@@ -102,7 +101,7 @@ export class PanelOrderComplete extends ui.Order.Panel_OrderCompleteUI {
     const burst = Animator.showEffect('Order/InFactory', 'ddjs_baohou', false, null, false);
     this.NodeAnimBg.addChild(set(burst, { y: -186, scaleX: 3, scaleY: 3 }));
     burst.on('complete', burst, burst.destroy);
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+    sounds().PlaySound(EnumSoundType.StageWin);
   }
 
   private countDown() {

@@ -2,20 +2,20 @@ import { bus, getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { views } from '../../../Core/View/UIManager';
 import { Point, set, Tween } from '../../../engine';
-import { FontManager } from '../../../Manager/FontManager';
+import { fontSets } from '../../../Manager/FontManager';
 import * as ui from '../../../ui';
-import { CardManager } from '../../Card/CardManager';
+import { cards } from '../../Card/CardManager';
 import { AnimatorPool } from '../../CardFight/CommonUse/AnimatorPool';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { commonValue } from '../../Config/commonValue';
 import { GuideData } from '../../Guide/GuideData';
-import { GuideManager } from '../../Guide/GuideManager';
+import { guide } from '../../Guide/GuideManager';
 import { MainTaskBarView } from '../../Mission/View/MainTaskBarView';
-import { ShareManager } from '../../Share/ShareManager';
+import { shares } from '../../Share/ShareManager';
 import { tellClosed } from '../../TipAlert/tellClosed';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { EnumCardListUIState, EnumChangePosUIType } from '../enums';
 import {
   EventCapacityUpdate,
@@ -103,9 +103,9 @@ export class PanelOrderProduct extends ui.Order.Panel_OrderProductUI {
     this.gifts = new GiftBoxes(this);
     this.coins = new CoinTexts(this._sceneAnimView.NodeFx);
     for (const font of ['1_Yellow', 'YellowOrange', '3_Red', 'TimerWithStart']) {
-      getInstance(FontManager).RegisterFont(font);
+      fontSets().RegisterFont(font);
     }
-    getInstance(ShareManager);
+    shares();
     this.BtnStopResearch.on('click', this, this.OnClickStopStageUpCB);
     this.BtnStopOrder.on('click', this, this.OnClickStopOrder);
     this.BtnInspire.on('click', this, this.OnClickInspire);
@@ -118,7 +118,7 @@ export class PanelOrderProduct extends ui.Order.Panel_OrderProductUI {
     this.status.EventOrderMonsterInfoUpdateCB();
     this.status.EventOrderMonsterHpUpdateCB();
     this._cardRoleView.OnShow();
-    const hud = getInstance(UIUpperPanelManager);
+    const hud = upperPanel();
     hud.ShowUpMonneyUI(true, TopBarType.showRole);
     hud.ShowBottomSystemBtnUI(true);
     hud.UpdateSystemBtnShow();
@@ -127,7 +127,7 @@ export class PanelOrderProduct extends ui.Order.Panel_OrderProductUI {
     this.gifts.EventKey_showShareCB();
     this.gifts.onLevelBoxRefresh();
     this.listen();
-    getInstance(GuideManager).onSpecial(lesson);
+    guide().onSpecial(lesson);
     this.UpdateCardUIMinMax();
     bus().once(CommonEnum.OnLoadView, this, this.OnOrderProductViewLoaded);
     orders().ShowOrderCompleteWin();
@@ -183,7 +183,7 @@ export class PanelOrderProduct extends ui.Order.Panel_OrderProductUI {
   // Steps and sizes
 
   UpdateUIStepPosByLv(isNotAnim = false) {
-    const hasRows = Global.level >= setting('rowsFromLevel') && getInstance(CardManager).HasCardCount() > 0;
+    const hasRows = Global.level >= setting('rowsFromLevel') && cards().HasCardCount() > 0;
     const step = hasRows ? 2 : 0;
     if (step === this._nowUIStep) return;
     if (orders().orderCardUIState === Closed) this.ChangeViewToStep(0);
@@ -219,7 +219,7 @@ export class PanelOrderProduct extends ui.Order.Panel_OrderProductUI {
 
   private EventCardUISizeChangeCB(isBig: boolean) {
     this.m_mainTaskBar.visible = !isBig;
-    if (isBig) getInstance(UIUpperPanelManager).Unflex(true);
+    if (isBig) upperPanel().Unflex(true);
     // Without a task it hides again.
     else this.m_mainTaskBar.UpdtMainTaskBar();
   }

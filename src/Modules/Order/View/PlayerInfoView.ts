@@ -5,11 +5,11 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { icons } from '../../Common/links/icons';
 import { config } from '../../Config/ConfigManager';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import { GuideData } from '../../Guide/GuideData';
-import { MainUiManager } from '../../MainUI/MainUiManager';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
-import { VipManager } from '../../Vip/VipManager';
+import { mainUi } from '../../MainUI/MainUiManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
+import { vips } from '../../Vip/VipManager';
 
 /** Who the player is, at the top left of the screen. It keeps up to date while it shows. */
 export class PlayerInfoView extends ui.Order.PlayerInfoViewUI {
@@ -80,7 +80,7 @@ export class PlayerInfoView extends ui.Order.PlayerInfoViewUI {
   refreshAttr() {
     const { exp } = Global.role_base;
     const needed = config().GetConfigByIdAync('level', Global.level, 'level')?.exp;
-    this.Power = getInstance(GrowSysManager).fightPoint;
+    this.Power = growth().fightPoint;
     this.expBar.setValue(needed ? exp / needed : 1);
     this.expTxt.text = needed ? StringUtil.format('{0}/{1}', exp, needed) : exp;
   }
@@ -89,7 +89,7 @@ export class PlayerInfoView extends ui.Order.PlayerInfoViewUI {
   UpdtRoleLev() {
     this.Level = Global.role_base.level;
     const hasButtons = Global.level >= getInstance(GuideData).productLev[2];
-    getInstance(UIUpperPanelManager).ShowBottomSystemBtnUI(hasButtons);
+    upperPanel().ShowBottomSystemBtnUI(hasButtons);
     this.refreshAttr();
     this.updateHeadRedPoint();
   }
@@ -99,16 +99,16 @@ export class PlayerInfoView extends ui.Order.PlayerInfoViewUI {
   }
 
   UpdateVipShow() {
-    const level = getInstance(VipManager).NowVipLevel;
+    const level = vips().NowVipLevel;
     this.vipTxt.text = `V${level}`;
     this.vipTxt.visible = level > 0;
   }
 
   updateHeadRedPoint() {
-    this.HeadRedPoint.visible = getInstance(GrowSysManager).checkRedPoint() > 0;
+    this.HeadRedPoint.visible = growth().checkRedPoint() > 0;
   }
 
   private openGrowth() {
-    getInstance(MainUiManager).OnClickIcon(icons.Icon_Home);
+    mainUi().OnClickIcon(icons.Icon_Home);
   }
 }

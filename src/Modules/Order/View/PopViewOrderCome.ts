@@ -1,13 +1,13 @@
 import { getInstance, tell } from '../../../Common';
 import { set, Tween } from '../../../engine';
-import { FiltersManager } from '../../../Manager/FiltersManager';
+import { filters } from '../../../Manager/FiltersManager';
 import { type TimeSequenceItem, TimeSequenceManager } from '../../../Manager/TimeSequenceManager';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { EnumSoundType } from '../../Common/enums';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { EventOrderComeEnd } from '../events';
-import { OrderManager } from '../OrderManager';
+import { orders } from '../OrderManager';
 import type { m_pd_order_get_toc } from '../records';
 
 /** Announces an order for a second. However it ends, it hands the order on. */
@@ -31,13 +31,13 @@ export class PopViewOrderCome extends ui.Order.PopViewOrderComeUI {
   }
 
   private UpdateView() {
-    const row = getInstance(OrderManager).getOrderCfgByTypeId(this.toc.data.type_id);
+    const row = orders().getOrderCfgByTypeId(this.toc.data.type_id);
     this.visible = !!row;
     if (!row) return this.timer.after(0, this, this.close);
     this.TextOrderName.text = row.name;
     this.InitPos();
     this.ViewAnim();
-    getInstance(SoundManager).PlaySound(EnumSoundType.OrderCome);
+    sounds().PlaySound(EnumSoundType.OrderCome);
   }
 
   private InitPos() {
@@ -59,7 +59,7 @@ export class PopViewOrderCome extends ui.Order.PopViewOrderComeUI {
         Tween.to(boss, { x: 173 }, 60);
       })
       .AddTimeNodeMilSecond(120, () => {
-        boss.filters = [getInstance(FiltersManager).WhiteColorFilter];
+        boss.filters = [filters().WhiteColorFilter];
       })
       .AddTimeNodeMilSecond(180, () => {
         boss.filters = [];

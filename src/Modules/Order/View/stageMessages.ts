@@ -1,5 +1,4 @@
 /** What the messages about stages and failed orders share. */
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { BaseView } from '../../../Core/View/BaseView';
 import type { Label, Picture, Sprite } from '../../../engine';
@@ -8,7 +7,7 @@ import { EnumSoundType, GoodsType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { config } from '../../Config/ConfigManager';
 import type { develop } from '../../Config/Tables';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { rewardOf } from '../rewards';
 
 type Product = Pick<develop, 'name' | 'monsterPath'>;
@@ -46,7 +45,7 @@ export function compareStages(view: Comparison, left: develop | null, right: dev
 export function showFailure(view: Failure, product: Product | null) {
   showProduct(view.ImagePreOrder, view.TextPreOrderName, product);
   view.living.play(0, true);
-  getInstance(SoundManager).PlaySound(EnumSoundType.StageFail);
+  sounds().PlaySound(EnumSoundType.StageFail);
   allowClosingSoon(view);
 }
 

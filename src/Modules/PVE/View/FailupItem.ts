@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import type { Picture, Sprite } from '../../../engine';
 import { icons } from '../../Common/links/icons';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { mainUi } from '../../MainUI/MainUiManager';
 
 export enum Advice {
   AdvanceCard = 1,
@@ -30,7 +29,7 @@ export class FailupItem {
   }
 
   private take() {
-    getInstance(MainUiManager).OnClickIcon(advices[this.advice][1]);
+    mainUi().OnClickIcon(advices[this.advice][1]);
     this.whenTaken();
   }
 }

@@ -1,9 +1,9 @@
-import { getInstance, StringUtil } from '../../../Common';
+import { StringUtil } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { WinEffects } from '../../Animation/WinEffects';
 import { PlayerCommonState } from '../../Common/enums';
-import { PlayerManager } from '../../Player/PlayerManager';
+import { player } from '../../Player/PlayerManager';
 import { otherBusiness } from '../../WebCastActivity/otherBusiness';
 import { stages } from '../PVEManager';
 import { stageRow } from '../stageRows';
@@ -39,7 +39,7 @@ export class PVEOperaOverView extends ui.PVE.Panel_PVEOperaOverUI {
     const below = views().getCurrentView();
     if (below instanceof PVEStageView) below.SetData();
     else if (!otherBusiness()) views().openView(PVEStageView);
-    if (checkPopviewShow) getInstance(PlayerManager).enterState(PlayerCommonState.Normal);
+    if (checkPopviewShow) player().enterState(PlayerCommonState.Normal);
   }
 
   private onNextClick() {

@@ -1,4 +1,4 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { type Box, type List, Sequence, type Sprite, set } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -7,15 +7,15 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType, GoodsType, PlayerCommonState } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { GuideFightStep } from '../../Guide/enums';
-import { GuideManager } from '../../Guide/GuideManager';
+import { guide } from '../../Guide/GuideManager';
 import type { m_fight_dungeon_end_toc, p_awards } from '../../Net/Proto';
 import { OperaManager } from '../../Opera/OperaManager';
 import { mergedAwards } from '../../Package/mergedAwards';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { PlayerManager } from '../../Player/PlayerManager';
+import { player } from '../../Player/PlayerManager';
 import { Figure } from '../../Player/View/Figure';
-import { SoundManager } from '../../Sound/SoundManager';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { sounds } from '../../Sound/SoundManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { stages } from '../PVEManager';
 import { Advice, FailupItem } from './FailupItem';
 
@@ -56,9 +56,9 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
     this.Win.visible = this.Lose.visible = false;
     bus().on(CommonEnum.EventKey_Oprea_end, this, this.onStoryEnd);
     bus().on(CommonEnum.EventKey_EndGuide, this, this.onLessonEnd);
-    this.waitsForStory = !!result?.win && getInstance(GuideManager).onFightState(result.dungeon_id, GuideFightStep.Win);
+    this.waitsForStory = !!result?.win && guide().onFightState(result.dungeon_id, GuideFightStep.Win);
     if (!this.waitsForStory) this.SetData();
-    const hud = getInstance(UIUpperPanelManager);
+    const hud = upperPanel();
     hud.ShowUpSystemBtnsUI(false);
     hud.ShowBottomSystemBtnUI(false);
     hud.ShowUpMonneyUI(false);
@@ -91,7 +91,7 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
     this.Lose.visible = !result.win;
     if (result.win) this.SetSuccData(result);
     else this.SetFailData(result);
-    getInstance(PlayerManager).PopNewCardTip();
+    player().PopNewCardTip();
   }
 
   private SetSuccData({ star, add_exp, items }: m_fight_dungeon_end_toc) {
@@ -103,7 +103,7 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
     this.effects.play();
     this.celebrating.play(0, true);
     this.winning.play();
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+    sounds().PlaySound(EnumSoundType.StageWin);
     this.PlayAnimation(star);
   }
 
@@ -122,8 +122,8 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
 
   private SetFailData({ dungeon_id }: m_fight_dungeon_end_toc) {
     this.losing.play();
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageFail);
-    getInstance(GuideManager).onFightState(dungeon_id, GuideFightStep.Lost);
+    sounds().PlaySound(EnumSoundType.StageFail);
+    guide().onFightState(dungeon_id, GuideFightStep.Lost);
   }
 
   // The stars land one after the other, and then the awards arrive
@@ -166,8 +166,8 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
     this.close();
     if (!checkPopviewShow) return;
     // The awards have been seen here, and a new level shows after them.
-    getInstance(PlayerManager).checkShowDelayLvUp();
-    getInstance(PlayerManager).enterState(PlayerCommonState.Normal);
+    player().checkShowDelayLvUp();
+    player().enterState(PlayerCommonState.Normal);
   }
 
   private onAgainClick() {

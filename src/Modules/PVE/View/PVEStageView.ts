@@ -1,7 +1,7 @@
 import { bus, getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { type Picture, Rect, set } from '../../../engine';
-import { FiltersManager } from '../../../Manager/FiltersManager';
+import { filters } from '../../../Manager/FiltersManager';
 import * as ui from '../../../ui';
 import type { checkpoint, XY } from '../../Config/Tables';
 import { MainTaskBarView } from '../../Mission/View/MainTaskBarView';
@@ -126,7 +126,7 @@ export class PVEStageView extends ui.PVE.Panel_PVEUI {
       return target ? !stages().CheckStageIsLocked(target.id) : stages().starsOf(rows.at(-1)?.id ?? 0) > 0;
     };
     for (const [index, line] of this.imgLineList.entries()) {
-      line.filters = isWalked(index) ? null : [getInstance(FiltersManager).GrayFilter];
+      line.filters = isWalked(index) ? null : [filters().GrayFilter];
     }
   }
 

@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import { Sequence } from '../../../engine';
 import * as ui from '../../../ui';
 import { stretchFrame } from '../../Common/texts/showText';
 import type { m_dungeon_sweep_toc, p_sweep_award } from '../../Net/Proto';
-import { PlayerManager } from '../../Player/PlayerManager';
+import { player } from '../../Player/PlayerManager';
 import { runsPerBigSweep } from '../enums';
 import { stages } from '../PVEManager';
 import { SweepItem } from './SweepItem';
@@ -32,8 +31,8 @@ export class PVESweepView extends ui.PVE.Panel_SweepUI {
   /** The awards have been seen here, and a new level shows after them. */
   override onDispose() {
     this.timeline.destroy();
-    getInstance(PlayerManager).checkShowDelayLvUp();
-    getInstance(PlayerManager).checkPopView();
+    player().checkShowDelayLvUp();
+    player().checkPopView();
   }
 
   private ShowAward(sweeps: p_sweep_award[]) {

@@ -1,11 +1,11 @@
-import { getInstance, StringUtil } from '../../../Common';
+import { StringUtil } from '../../../Common';
 import { type Box, type List, type Picture, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { rowsOf } from '../../Config/rowsOf';
 import type { Award, checkpoint } from '../../Config/Tables';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import { runsPerBigSweep, StageType, starsPerStage } from '../enums';
 import { stages } from '../PVEManager';
 import { isFight, stageRow } from '../stageRows';
@@ -65,7 +65,7 @@ export class PopStageInfo extends ui.PVE.Pop_StageInfoUI {
   }
 
   private showPower({ recommendExec }: checkpoint) {
-    const { fightPoint } = getInstance(GrowSysManager);
+    const { fightPoint } = growth();
     const color = fightPoint < recommendExec ? powerColor.short : powerColor.enough;
     const compared = `<${color}>(${short(fightPoint)}/${short(recommendExec)})</>`;
     this.textExecPower.innerHTML = StringUtil.Str2ColorCode(`推荐人气：${compared}`);

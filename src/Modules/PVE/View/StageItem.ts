@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { FiltersManager } from '../../../Manager/FiltersManager';
+import { filters } from '../../../Manager/FiltersManager';
 import * as ui from '../../../ui';
 import { rowsOf } from '../../Config/rowsOf';
 import type { checkpoint } from '../../Config/Tables';
@@ -36,7 +35,7 @@ export class StageItem extends ui.PVE.StageItemUI {
     const { isUnlock } = this;
     const isNext = isUnlock && !stars;
     this.icon.skin = iconOf(config);
-    this.icon.filters = this.tzImg.filters = isUnlock ? null : [getInstance(FiltersManager).GrayFilter];
+    this.icon.filters = this.tzImg.filters = isUnlock ? null : [filters().GrayFilter];
     this.bossBg.visible = !!config.isBoss;
     this.bossBg.gray = !isUnlock;
     this.dgEff.visible = isNext;

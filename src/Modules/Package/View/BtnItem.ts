@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Button, Sprite } from '../../../engine';
 import { GroupIconItem } from '../../CardFight/CommonUse/GroupIconView';
 import { EnumBtnsViewType, EnumTipBtnType } from '../enums';
-import { PackageManager } from '../PackageManager';
+import { bag } from '../PackageManager';
 import type { TipBtnData } from '../TipBtnData';
 import { ItemTip } from './ItemTip';
 
@@ -42,7 +41,7 @@ export class BtnItem extends GroupIconItem {
   private onClick() {
     if (!this.data) return;
     const { cfgTipBtns, shwoTypeID, showViewType } = this.data;
-    getInstance(PackageManager).OnTipBtnClick(cfgTipBtns.type, shwoTypeID, showViewType);
+    bag().OnTipBtnClick(cfgTipBtns.type, shwoTypeID, showViewType);
     if (showViewType === EnumBtnsViewType.Item_Tip) views().getView(ItemTip)?.close();
   }
 }

@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import { type Box, Point, type Sprite, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { Cost } from '../../Config/Tables';
-import { PackageManager } from '../PackageManager';
+import { bag } from '../PackageManager';
 import { ChooseAwardView } from './ChooseAwardView';
 import { CommonItem } from './CommonItem';
 
@@ -27,7 +26,7 @@ export class ChooseAwardRender extends BaseItemRender {
   }
 
   SetData([, typeId, count]: Cost, index: number) {
-    const item = getInstance(PackageManager).GetItemVo(typeId);
+    const item = bag().GetItemVo(typeId);
     const chosen = ChooseAwardView.Instance?.GetSelectIndex() ?? -1;
     this.index = index;
     this.cell.setDataByVo(item, count, true);

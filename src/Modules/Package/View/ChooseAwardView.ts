@@ -3,7 +3,7 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import type { Cost } from '../../Config/Tables';
 import { Tips } from '../../TipAlert/Tips';
-import { PackageManager } from '../PackageManager';
+import { bag } from '../PackageManager';
 import { PackageModel } from '../PackageModel';
 import { ChooseAwardRender } from './ChooseAwardRender';
 
@@ -36,7 +36,7 @@ export class ChooseAwardView extends ui.Package.ChooseAwardViewUI {
   }
 
   override onShow(_typeId: number, instId: number, awards: Cost[]) {
-    const gifts = getInstance(PackageManager).GetPackGoodsByInstId(instId);
+    const gifts = bag().GetPackGoodsByInstId(instId);
     if (!gifts?.m_pgoods) return this.closePanel();
     this.packItemId = instId;
     this.packItemNum = gifts.m_pgoods.current_num;

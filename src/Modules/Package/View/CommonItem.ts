@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Label, Rect, type Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
@@ -9,11 +8,11 @@ import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { config } from '../../Config/ConfigManager';
 import type { goods } from '../../Config/Tables';
-import { EquipmentManager } from '../../Equipment/EquipmentManager';
+import { equipment } from '../../Equipment/EquipmentManager';
 import { p_awards, type p_kvi } from '../../Net/Proto';
 import type { BaseItemVo } from '../BaseItemVo';
 import { EquipItemVo } from '../EquipItemVo';
-import { PackageManager } from '../PackageManager';
+import { bag } from '../PackageManager';
 import { ItemTip } from './ItemTip';
 
 /** Awards of these types and above are not bound to the role. */
@@ -73,7 +72,7 @@ export class CommonItem extends ui.Package.CommonItemUI {
 
   setDataByTypeId(typeId: number, num = 1, showName = false, isBind = false) {
     this.typeId = typeId;
-    this.itemCfg = getInstance(PackageManager).GetGeneralBaseCfg(typeId);
+    this.itemCfg = bag().GetGeneralBaseCfg(typeId);
     this.show(this.itemCfg, num, showName, isBind);
   }
 
@@ -119,7 +118,7 @@ export class CommonItem extends ui.Package.CommonItemUI {
 
   /** The picture in its frame, and nothing else. */
   SetByPgoodsData(item: goods | null) {
-    this.bg_img.skin = getInstance(PackageManager).GetItemBgColor(item?.color ?? GoodsColor.Gray, item?.type);
+    this.bg_img.skin = bag().GetItemBgColor(item?.color ?? GoodsColor.Gray, item?.type);
     this.icon.visible = !!item;
     if (!item) return;
     // While the new picture loads, the old one would be wrong.
@@ -189,7 +188,7 @@ export class CommonItem extends ui.Package.CommonItemUI {
   }
 
   showEquip() {
-    const row = getInstance(EquipmentManager).getEquipmentCfg(this.typeId);
+    const row = equipment().getEquipmentCfg(this.typeId);
     if (!row) return;
     this.ShowStage(row.step);
     this.StarNum = row.star;
@@ -251,13 +250,13 @@ export class CommonItem extends ui.Package.CommonItemUI {
   }
 
   onClick() {
-    if (this.typeId) getInstance(PackageManager).ShowGoodsFromTip(this.typeId);
+    if (this.typeId) bag().ShowGoodsFromTip(this.typeId);
   }
 }
 
 function starOf(item: goods | null): number {
   if (item instanceof EquipItemVo) return item.star;
-  if (item?.type === GoodsType.Equip) return getInstance(EquipmentManager).getEquipmentCfg(item.id)?.star ?? 0;
+  if (item?.type === GoodsType.Equip) return equipment().getEquipmentCfg(item.id)?.star ?? 0;
   if (item?.type !== GoodsType.MammonComp) return 0;
   return config().GetConfigByIdAync('mammon_equip', item.id)?.star ?? 0;
 }

@@ -1,10 +1,9 @@
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Label, Sprite } from '../../../engine';
 import { PanelChat } from '../../Chat/View/PanelChat';
-import { NavigateManager } from '../../Common/links/NavigateManager';
+import { links } from '../../Common/links/NavigateManager';
 import type { FuncLink } from '../../Config/Tables';
-import { DustShopManager } from '../../Dust/DustShopManager';
+import { shops } from '../../Dust/DustShopManager';
 import { PanelGrowMainView } from '../../GrowSys/View/PanelGrowMainView';
 import { AwardsTip } from '../../TipAlert/AwardsTip';
 import { Tips } from '../../TipAlert/Tips';
@@ -34,7 +33,7 @@ export class GoodsFromRender {
   SetData(typeId: number, link: FuncLink) {
     this.typeId = typeId;
     this.link = link;
-    const isOpen = getInstance(NavigateManager).IsLinkOpen(link.id);
+    const isOpen = links().IsLinkOpen(link.id);
     this.label.text = link.name;
     this.cell.alpha = isOpen ? 1 : 0.6;
     this.lock.visible = !isOpen;
@@ -43,7 +42,7 @@ export class GoodsFromRender {
 
   onGoto() {
     if (!this.link) return;
-    const navigation = getInstance(NavigateManager);
+    const navigation = links();
     if (!navigation.IsLinkOpen(this.link.id)) return Tips.ShowTip(this.link.notOpenTip);
     clearTheWay();
     navigation.OnLink(this.link.id, this.typeId);
@@ -57,8 +56,7 @@ function clearTheWay() {
   views().closeAllPopViews();
   views().getView(BatchUseView)?.close();
   AwardsTip.leave();
-  const shops = getInstance(DustShopManager);
-  shops.secretView?.close();
-  shops.view?.close();
+  shops().secretView?.close();
+  shops().view?.close();
   views().getView(PanelGrowMainView)?.close();
 }

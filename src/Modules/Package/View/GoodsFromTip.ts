@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import type { Box, List, Sprite } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -6,7 +5,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { MenuType } from '../../Common/enums';
 import { stretchFrame } from '../../Common/texts/showText';
 import type { FuncLink, goods } from '../../Config/Tables';
-import { PackageManager } from '../PackageManager';
+import { bag } from '../PackageManager';
 import { CommonItem } from './CommonItem';
 import { GoodsFromRender } from './GoodsFromRender';
 
@@ -33,7 +32,7 @@ export class GoodsFromTip extends ui.Package.GoodsFromTipUI {
 
   override onShow() {
     this.SetFromData(this.typeId, this.links);
-    const row = getInstance(PackageManager).GetGeneralBaseCfg(this.typeId);
+    const row = bag().GetGeneralBaseCfg(this.typeId);
     if (!row) return this.close();
     this.itemName.text = row.name;
     this.itemName.color = CommonEnum.getColorStr(row.color);
@@ -56,7 +55,7 @@ export class GoodsFromTip extends ui.Package.GoodsFromTipUI {
   }
 
   private showCount({ id, menuType }: goods) {
-    const count = getInstance(PackageManager).GetOnePackGoodByTypeId(id)?.m_pgoods?.current_num ?? 0;
+    const count = bag().GetOnePackGoodByTypeId(id)?.m_pgoods?.current_num ?? 0;
     this.itemNum.text = count;
     this.itemNum.visible = menuType !== MenuType.Equip && (count > 0 || alwaysCounted.includes(menuType));
     this.ownLabel.visible = this.itemNum.visible;

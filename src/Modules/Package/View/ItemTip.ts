@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import { LayerManager } from '../../../Core/Layer/LayerManager';
 import { views } from '../../../Core/View/UIManager';
 import { set } from '../../../engine';
@@ -9,12 +8,12 @@ import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { config } from '../../Config/ConfigManager';
 import type { goods } from '../../Config/Tables';
-import { EquipmentManager } from '../../Equipment/EquipmentManager';
+import { equipment } from '../../Equipment/EquipmentManager';
 import { PopviewNotGotTip } from '../../Equipment/View/PopviewNotGotTip';
 import { p_equip, type p_kvi } from '../../Net/Proto';
 import { EquipItemVo } from '../EquipItemVo';
 import { EnumBtnsViewType } from '../enums';
-import { PackageManager } from '../PackageManager';
+import { bag } from '../PackageManager';
 import { BtnItem } from './BtnItem';
 import { CommonItem } from './CommonItem';
 import { TipBtns } from './TipBtns';
@@ -36,7 +35,7 @@ export class ItemTip extends ui.TipAlert.ItemTipUI {
   /** Equipment has a tip of its own, which also shows the attributes `p_ex_ext`. */
   static showTip(typeId: number, p_ex_ext?: p_kvi[] | null) {
     ItemTip.typeId = typeId;
-    const row = getInstance(PackageManager).GetGeneralBaseCfg(typeId);
+    const row = bag().GetGeneralBaseCfg(typeId);
     if (!row) return;
     if (row.menuType === MenuType.Equip) showEquipmentTip(row, p_ex_ext);
     else views().showMessageUI(ItemTip);
@@ -55,11 +54,11 @@ export class ItemTip extends ui.TipAlert.ItemTipUI {
 
   override onHide() {
     this.tipBtns.onHide();
-    getInstance(PackageManager).forgetTip();
+    bag().forgetTip();
   }
 
   SetData(typeId: number) {
-    const row = getInstance(PackageManager).GetGeneralBaseCfg(typeId);
+    const row = bag().GetGeneralBaseCfg(typeId);
     if (!row) return this.close();
     this.t1.text = row.name;
     this.t1.color = CommonEnum.getColorStr(row.color);
@@ -83,7 +82,7 @@ export class ItemTip extends ui.TipAlert.ItemTipUI {
     this.t5.visible = !!powerNum;
     if (powerNum) this.t5.text = powerNum;
     else if (type === GoodsType.Equip) {
-      this.t2.text = `阶级：${getInstance(EquipmentManager).getEquipmentCfg(id)?.step ?? 0}`;
+      this.t2.text = `阶级：${equipment().getEquipmentCfg(id)?.step ?? 0}`;
     } else {
       this.t2.text = `等级：${level_min}`;
       this.t2.visible = Global.level < level_min;
@@ -104,6 +103,6 @@ function showEquipmentTip(row: goods, attributes?: p_kvi[] | null) {
   const piece = new EquipItemVo();
   piece.InitDataByCfg(row);
   if (attributes) piece.m_pequip = set(new p_equip(), { bind: false, ext_attrs: attributes });
-  getInstance(EquipmentManager).equipTipEquipVol = piece;
+  equipment().equipTipEquipVol = piece;
   views().showMessageUI(PopviewNotGotTip, [piece]);
 }

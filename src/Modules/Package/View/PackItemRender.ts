@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import { type Box, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { BaseItemVo } from '../BaseItemVo';
 import { EquipItemVo } from '../EquipItemVo';
-import { PackageManager } from '../PackageManager';
+import { bag } from '../PackageManager';
 import { CommonItem } from './CommonItem';
 
 /** A place in the bag: a stack, or a piece of equipment. */
@@ -23,6 +22,6 @@ export class PackItemRender extends BaseItemRender {
   }
 
   onClick() {
-    getInstance(PackageManager).PackageView?.onClickItem(this.index);
+    bag().PackageView?.onClickItem(this.index);
   }
 }

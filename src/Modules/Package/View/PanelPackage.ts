@@ -5,9 +5,9 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { GoodsType, MenuType } from '../../Common/enums';
-import { EquipmentManager } from '../../Equipment/EquipmentManager';
+import { equipment } from '../../Equipment/EquipmentManager';
 import { PopviewGotNoWearTip } from '../../Equipment/View/PopviewGotNoWearTip';
-import { ItemCompoundManager } from '../../ItemCompound/ItemCompoundManager';
+import { synthesis } from '../../ItemCompound/ItemCompoundManager';
 import { ItemCompoundView } from '../../ItemCompound/View/ItemCompoundView';
 import type { BaseItemVo } from '../BaseItemVo';
 import { EquipItemVo } from '../EquipItemVo';
@@ -100,7 +100,7 @@ export class PanelPackage extends ui.Package.Panel_PackageUI {
   }
 
   refreshRedPoint() {
-    this.imgRedPoint.visible = getInstance(ItemCompoundManager).showRedPoint();
+    this.imgRedPoint.visible = synthesis().showRedPoint();
   }
 
   heCheng() {
@@ -112,7 +112,7 @@ export class PanelPackage extends ui.Package.Panel_PackageUI {
     if (!item) return;
     this.selectedIndex = index;
     if (item instanceof EquipItemVo) {
-      getInstance(EquipmentManager).equipTipEquipVol = item;
+      equipment().equipTipEquipVol = item;
       views().showMessageUI(PopviewGotNoWearTip, [item.equipId, item.id]);
     } else {
       bag().clickPackItem = item;

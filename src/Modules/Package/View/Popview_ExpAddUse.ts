@@ -1,4 +1,4 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { type Label, type Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
@@ -7,7 +7,7 @@ import { EnumExpAddItemID } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { wholePercent } from '../../Common/texts/wholePercent';
 import { TimeUtil } from '../../Common/time/TimeUtil';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { GrowSysManager, growth } from '../../GrowSys/GrowSysManager';
 import { heldOf } from '../heldOf';
 import { bag } from '../PackageManager';
 import { BatchUseView } from './BatchUseView';
@@ -82,9 +82,8 @@ export class Popview_ExpAddUse extends ui.Package.Popview_ExpAddUseUI {
   }
 
   UpdateExpAddUI() {
-    const growth = getInstance(GrowSysManager);
-    const effect = growth.GetEffectMulRateWithID(EnumEffectID.ExpAddPercent);
-    const world = growth.GetWorldLvExpAdd(Global.level);
+    const effect = growth().GetEffectMulRateWithID(EnumEffectID.ExpAddPercent);
+    const world = growth().GetWorldLvExpAdd(Global.level);
     this.other.value.text = `${wholePercent(effect)}%`;
     this.world.value.text = `${wholePercent(world)}%`;
     this.showDrink();
@@ -102,13 +101,12 @@ export class Popview_ExpAddUse extends ui.Package.Popview_ExpAddUseUI {
   }
 
   private showDrink() {
-    const growth = getInstance(GrowSysManager);
-    const [percent, length, start] = growth.GetCurCommonExp();
+    const [percent, length, start] = growth().GetCurCommonExp();
     this.drinkEnds = percent > 0 ? start + length : 0;
     if (this.secondsLeft <= 0) return this.timer.stop(this, this.PerSecondTimer);
     const { word, value } = this.drinkTime;
     this.drink.value.text = `${Math.floor(percent)}%`;
-    word.text = `${bag().GetGeneralBaseCfg(growth.GetExpMulToTypeID(percent))?.name ?? ''}剩余时间为`;
+    word.text = `${bag().GetGeneralBaseCfg(growth().GetExpMulToTypeID(percent))?.name ?? ''}剩余时间为`;
     value.x = word.x + word.textWidth + 10;
     this.PerSecondTimer();
     this.timer.every(1000, this, this.PerSecondTimer);

@@ -1,11 +1,11 @@
-import { bus, getInstance, ViewUtil } from '../../../Common';
+import { bus, ViewUtil } from '../../../Common';
 import * as ui from '../../../ui';
 import { GroupIconView } from '../../CardFight/CommonUse/GroupIconView';
 import { Global } from '../../Common/Global';
 import type { Package_TipBtns } from '../../Config/Tables';
-import { EquipmentManager } from '../../Equipment/EquipmentManager';
+import { EquipmentManager, equipment } from '../../Equipment/EquipmentManager';
 import { EnumBtnsViewType, EnumTipBtnType, UseType } from '../enums';
-import { PackageManager } from '../PackageManager';
+import { bag } from '../PackageManager';
 import type { TipBtnData } from '../TipBtnData';
 import { BtnItem } from './BtnItem';
 
@@ -50,7 +50,7 @@ export class TipBtns extends ui.Package.TipBtnsUI {
 
   private refresh() {
     const isEquipment = this.tipViewType < EnumBtnsViewType.Item_Tip;
-    this.showBtns = getInstance(PackageManager).tipBtns.filter(({ cfgTipBtns: row }) =>
+    this.showBtns = bag().tipBtns.filter(({ cfgTipBtns: row }) =>
       isEquipment ? this.suitsEquipment(row) : this.suitsItem(row),
     );
     for (const button of this.showBtns) {
@@ -64,14 +64,13 @@ export class TipBtns extends ui.Package.TipBtnsUI {
   private suitsEquipment({ type, unlockLv, tipViews }: Package_TipBtns): boolean {
     if (this.excluded.includes(type) || Global.level < unlockLv || !tipViews.includes(this.tipViewType)) return false;
     if (type !== EnumTipBtnType.Compose) return true;
-    return (getInstance(EquipmentManager).getEquipmentCfg(this.typeID)?.compound ?? 0) >= 1;
+    return (equipment().getEquipmentCfg(this.typeID)?.compound ?? 0) >= 1;
   }
 
   private suitsItem({ type }: Package_TipBtns): boolean {
-    const bag = getInstance(PackageManager);
-    const item = bag.GetGeneralBaseCfg(this.typeID);
+    const item = bag().GetGeneralBaseCfg(this.typeID);
     if (type === EnumTipBtnType.GetFrom) return !!item?.link;
-    if (type !== EnumTipBtnType.Use || !item || bag.tipOnlyShowFromBtn) return false;
-    return usedFromTip.includes(item.useType) && bag.GetPackGoodsNumByTypeId(item.id) > 0;
+    if (type !== EnumTipBtnType.Use || !item || bag().tipOnlyShowFromBtn) return false;
+    return usedFromTip.includes(item.useType) && bag().GetPackGoodsNumByTypeId(item.id) > 0;
   }
 }

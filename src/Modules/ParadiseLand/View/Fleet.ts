@@ -1,5 +1,5 @@
 import { type Sprite, set } from '../../../engine';
-import { banquet } from '../../Boss/BossManager';
+import { banquets } from '../../Boss/BossManager';
 import type { BanquetRole } from '../../Boss/records';
 import { menuAtFigure } from '../../Boss/View/sides/teamMenu';
 import { EnumActionDir } from '../../Common/enums';
@@ -19,7 +19,7 @@ export class Fleet {
   }
 
   refreshRoleList() {
-    for (const { value } of banquet().banquetRoleDic.getEntrys()) this.addRole(value.role_id);
+    for (const { value } of banquets().banquetRoleDic.getEntrys()) this.addRole(value.role_id);
     this.roleNode.timer.every(100, this, this.updateMyIndex);
   }
 
@@ -30,15 +30,15 @@ export class Fleet {
   }
 
   addRole(id: number) {
-    const record = banquet().banquetRoleDic.get(id);
+    const record = banquets().banquetRoleDic.get(id);
     if (!record) return;
     const figure = id === Global.role_id ? this.mainRole : (this.roleDic.get(id) ?? this.launch(id));
-    figure.setTeammate(banquet().checkIsMyTeamate(id));
+    figure.setTeammate(banquets().checkIsMyTeamate(id));
     this.show(figure, record);
   }
 
   updateRole(id: number) {
-    const [figure, record] = [this.roleDic.get(id), banquet().banquetRoleDic.get(id)];
+    const [figure, record] = [this.roleDic.get(id), banquets().banquetRoleDic.get(id)];
     if (figure && record) this.show(figure, record);
   }
 

@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
-import { BossManager } from '../../Boss/BossManager';
+import { banquets } from '../../Boss/BossManager';
 import { BossModel } from '../../Boss/BossModel';
 import { BanquetType } from '../../Boss/enums';
 import { banquetRow, bossRow } from '../../Boss/lookups';
@@ -18,7 +18,7 @@ export class PageLandSelect extends ui.ParadiseLand.Page_LandSelectUI {
       this.txt_tip.text = desc;
       this.box_tip.visible = !!desc;
     },
-    go: ({ id }, [smId, , shipId], bossId) => getInstance(BossManager).enterBanquet(id, smId, 0, shipId, false, bossId),
+    go: ({ id }, [smId, , shipId], bossId) => banquets().enterBanquet(id, smId, 0, shipId, false, bossId),
   });
 
   /** What was chosen at an earlier showing is forgotten. */

@@ -1,6 +1,6 @@
 import { Debug, getInstance } from '../../../Common';
 import { clock, Rect, type Sprite } from '../../../engine';
-import { banquet } from '../../Boss/BossManager';
+import { banquets } from '../../Boss/BossManager';
 import { BossModel } from '../../Boss/BossModel';
 import { bossSetting } from '../../Boss/lookups';
 import { ProgressCom } from '../../Common/bars/ProgressCom';
@@ -12,7 +12,7 @@ import { clonePart } from './clonePart';
 import type { SceneParadiseLand } from './SceneParadiseLand';
 
 const records = () =>
-  banquet()
+  banquets()
     .collectDic.getEntrys()
     .map(({ value }) => value);
 
@@ -31,7 +31,7 @@ export class Restaurants {
 
   refreshCollection() {
     for (const [id, marker] of this.collectImgDic) {
-      if (banquet().collectDic.contain(id)) continue;
+      if (banquets().collectDic.contain(id)) continue;
       marker.destroy();
       this.collectImgDic.delete(id);
     }
@@ -69,7 +69,7 @@ export class Restaurants {
   }
 
   private startCollect(id: number) {
-    const { banquetCfg, collectCnt } = banquet();
+    const { banquetCfg, collectCnt } = banquets();
     if ((banquetCfg?.collectMax ?? 0) <= (collectCnt ?? 0)) return Tips.ShowTip('您今天已经没有就餐次数');
     const end = clock.now + this.collectTime;
     this.scene.box_pb.visible = true;

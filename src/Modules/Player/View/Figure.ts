@@ -1,10 +1,10 @@
-import { getInstance, StringUtil } from '../../../Common';
+import { StringUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { Sex } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { config } from '../../Config/ConfigManager';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 
 /** Asks for the body of the chosen role instead of a fashion. */
 const undressed = -1;
@@ -25,7 +25,7 @@ export class Figure extends ui.Player.FigureUI {
     if (fashion === undressed) {
       const row = config().GetConfigByIdAync('CreateRole', heroId || role_base.hero_id);
       this.setData(row?.fashion ?? '');
-    } else this.setOtherRoleData(sex || role_base.sex, fashion || getInstance(GrowSysManager).curFashionId);
+    } else this.setOtherRoleData(sex || role_base.sex, fashion || growth().curFashionId);
   }
 
   setOtherRoleData(sex: number, fashion: number) {

@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { popIn } from '../../../Core/View/motion';
 import { set } from '../../../engine';
@@ -6,8 +5,8 @@ import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { EnumSoundType } from '../../Common/enums';
 import type { MainUI } from '../../Config/Tables';
-import { SoundManager } from '../../Sound/SoundManager';
-import { PlayerManager } from '../PlayerManager';
+import { sounds } from '../../Sound/SoundManager';
+import { player } from '../PlayerManager';
 
 /** Tells of a feature that has just opened. A tap anywhere goes on. */
 export class OpenFunction extends ui.TipAlert.OpenFunctionUI {
@@ -19,7 +18,7 @@ export class OpenFunction extends ui.TipAlert.OpenFunctionUI {
     this.txt.text = name;
     loadPicture(this.logo, OpenIcon);
     popIn(this.logo, 100);
-    getInstance(SoundManager).PlaySound(EnumSoundType.StarPromote);
+    sounds().PlaySound(EnumSoundType.StarPromote);
     const effect = this.addChild(Animator.showEffect('openNew', 'jsxgl_qian', false, null, false));
     // Its frames are 256 pixels wide.
     set(effect, { x: this.logo.x, y: this.logo.y, pivotX: 128, pivotY: 128, scaleX: 4, scaleY: 4 });
@@ -29,6 +28,6 @@ export class OpenFunction extends ui.TipAlert.OpenFunctionUI {
   }
 
   override onDispose() {
-    getInstance(PlayerManager).ShowNextPop();
+    player().ShowNextPop();
   }
 }

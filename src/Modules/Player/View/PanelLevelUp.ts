@@ -4,7 +4,7 @@ import type { Box, Label } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import type { LevelUpData } from '../LevelUp/LevelUpData';
-import { PlayerManager } from '../PlayerManager';
+import { player } from '../PlayerManager';
 import { levelUpSeen } from './levelUpSeen';
 
 /** Tells what the new level opens, and what the next ones will. */
@@ -27,7 +27,7 @@ export class PanelLevelUp extends ui.Player.Panel_LevelUpUI {
   override onShow() {
     this.txtOldLv.text = `等级 ${Global.level - 1}级`;
     this.txtNowLv.text = `${Global.level}级`;
-    const tips = getInstance(PlayerManager).levelUpManager.getLevelUpDatas();
+    const tips = player().levelUpManager.getLevelUpDatas();
     this.rows.forEach((row, i) => {
       row.visible = !!tips[i];
       if (tips[i]) this.showTip(row, tips[i]);

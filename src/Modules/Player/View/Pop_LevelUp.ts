@@ -1,4 +1,4 @@
-import { getInstance, StringUtil } from '../../../Common';
+import { StringUtil } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Sprite } from '../../../engine';
 import * as ui from '../../../ui';
@@ -7,7 +7,7 @@ import { Global } from '../../Common/Global';
 import { UIUtil } from '../../Common/nodes/UIUtil';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { PlayerManager } from '../PlayerManager';
+import { player } from '../PlayerManager';
 import { Figure } from './Figure';
 import { levelUpSeen } from './levelUpSeen';
 
@@ -24,7 +24,7 @@ export class Pop_LevelUp extends ui.Player.Pop_LevelUpUI {
 
   override onShow() {
     this.title.text = `等级提升至${Global.level}`;
-    const row = getInstance(PlayerManager).levelUpManager.getCfgByLevel(Global.level);
+    const row = player().levelUpManager.getCfgByLevel(Global.level);
     this.html.innerHTML = StringUtil.Str2ColorCode(row?.des ?? '');
     UIUtil.ReleaseNodeChilds(this.box);
     row?.list.forEach((award, i) => {

@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import { keepPlace } from '../../../Core/View/keepPlace';
 import { popIn } from '../../../Core/View/motion';
 import { type Label, Tween } from '../../../engine';
@@ -7,7 +6,7 @@ import { WinEffects } from '../../Animation/WinEffects';
 import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { config } from '../../Config/ConfigManager';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { levelUpSeen } from './levelUpSeen';
 
 /** In ms. */
@@ -53,7 +52,7 @@ export class Role_LevelUp extends ui.Player.RoleLevelupUI {
   }
 
   private celebrate() {
-    getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
+    sounds().PlaySound(EnumSoundType.OccupationPromote);
     new WinEffects(this.aniNode1, this.aniNode2).play();
     this.arriving.play();
     this.turning.play(0, true);

@@ -1,10 +1,9 @@
-import { getInstance } from '../../../Common';
 import { Global } from '../../Common/Global';
-import { GuideManager } from '../../Guide/GuideManager';
-import { PlayerManager } from '../PlayerManager';
+import { guide } from '../../Guide/GuideManager';
+import { player } from '../PlayerManager';
 
 /** For a level-up screen that ends: other pop-ups follow, and the lessons of this level. */
 export function levelUpSeen() {
-  getInstance(PlayerManager).ShowNextPop();
-  if (Global.role_id) getInstance(GuideManager).onLevelUp(Global.level);
+  player().ShowNextPop();
+  if (Global.role_id) guide().onLevelUp(Global.level);
 }

@@ -1,11 +1,11 @@
-import { getInstance, ViewUtil } from '../../../Common';
+import { ViewUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Sequence, type Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import type { ProductOrderType } from '../../Common/enums';
 import { icons } from '../../Common/links/icons';
-import { MainUiManager } from '../../MainUI/MainUiManager';
-import { OrderManager } from '../../Order/OrderManager';
+import { mainUi } from '../../MainUI/MainUiManager';
+import { orders } from '../../Order/OrderManager';
 import { firstProductOf, productIcon } from '../pieces';
 
 /** A bobbing bubble that leads to an order. */
@@ -22,7 +22,7 @@ export class OrderPopCom {
   setIcon(orderType: ProductOrderType, orderId: number) {
     this.curOrderType = orderType;
     this.curOrderId = orderId;
-    const order = getInstance(OrderManager).getOrder(orderType, orderId);
+    const order = orders().getOrder(orderType, orderId);
     loadPicture(this.popBox.findChild('icon'), productIcon(firstProductOf(order?.cfg)));
   }
 
@@ -40,6 +40,6 @@ export class OrderPopCom {
   }
 
   private onPopClick() {
-    getInstance(MainUiManager).OnClickIcon(icons.Icon_Order, [this.curOrderType, this.curOrderId]);
+    mainUi().OnClickIcon(icons.Icon_Order, [this.curOrderType, this.curOrderId]);
   }
 }

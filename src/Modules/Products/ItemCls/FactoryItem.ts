@@ -6,7 +6,7 @@ import type { Animator } from '../../Animation/Animator';
 import { config } from '../../Config/ConfigManager';
 import { MaterialHeap, ProductionHeap } from '../Component/heaps';
 import { ProductLoop } from '../ProductLoop';
-import { ProductManager, setting } from '../ProductManager';
+import { setting, yard } from '../ProductManager';
 import { addEffect, afterDelay } from '../pieces';
 import { Setting } from '../settings';
 import { FactoryAniController } from './FactoryAniController';
@@ -42,7 +42,7 @@ export class FactoryItem {
   /** Opens it, if the production line's level allows. */
   init() {
     if (this.isInit) return;
-    if (!getInstance(ProductManager).checkFactoryLock(this.factoryId)) return this.refreshSkin(true);
+    if (!yard().checkFactoryLock(this.factoryId)) return this.refreshSkin(true);
     this.loadAniNode();
     this.initCom();
     this.di.visible = true;
@@ -100,7 +100,7 @@ export class FactoryItem {
     this.boxLock.visible = isLocked;
     this.factoryImg.visible = !isLocked;
     if (isLocked) {
-      const level = getInstance(ProductManager).getUnlockLevel(this.factoryId);
+      const level = yard().getUnlockLevel(this.factoryId);
       this.boxLock.findChild<Label>('tip').text = level === null ? '' : `生产线${level}级解锁`;
       return;
     }

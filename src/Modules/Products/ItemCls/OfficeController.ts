@@ -1,18 +1,16 @@
-import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
+import { AddEventDispatch, RemoveEventDispatch } from '../../../Common';
 import type { Sprite } from '../../../engine';
 import type * as ui from '../../../ui';
 import { CompanyInLevelUpUI } from '../../Company/LevelUp/CompanyInLevelUpUI';
-import { CompanyLevelUpManager } from '../../Company/LevelUp/CompanyLevelUpManager';
+import { CompanyLevelUpManager, companyLevel } from '../../Company/LevelUp/CompanyLevelUpManager';
 import { EnumCompanyType } from '../../Company/LevelUp/EnumCompanyType';
 import { BuildingTitleCom } from '../Component/BuildingTitleCom';
 import { ProductTime } from '../ProductTime';
 
-const company = () => getInstance(CompanyLevelUpManager);
-
 /** Only one department at a time can level up. */
 export function canLevelUp(type: EnumCompanyType) {
-  const level = company().GetDepartData(type)?.BuildingLevel;
-  return !!level && !company().GetInLevelUpDepart() && company().CanDepartLevelUp(type, level);
+  const level = companyLevel().GetDepartData(type)?.BuildingLevel;
+  return !!level && !companyLevel().GetInLevelUpDepart() && companyLevel().CanDepartLevelUp(type, level);
 }
 
 /** The company's departments behind the yard, with their levels and the countdown of the one that is being built up. */
@@ -49,10 +47,10 @@ export class OfficeController {
   }
 
   private refresh() {
-    const rising = company().GetInLevelUpDepart();
+    const rising = companyLevel().GetInLevelUpDepart();
     this.countdown.Show(!!rising);
     for (const { type, node, title } of this.offices) {
-      const data = company().GetDepartData(type);
+      const data = companyLevel().GetDepartData(type);
       title.setName(CompanyLevelUpManager.DepartTypeToStr(type));
       title.setLevel(data?.BuildingLevel ?? 1);
       title.showUpgrade(canLevelUp(type));

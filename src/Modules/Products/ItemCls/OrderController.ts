@@ -1,4 +1,4 @@
-import { AddEventDispatch, Dictionary, getInstance, RemoveEventDispatch, ViewUtil } from '../../../Common';
+import { AddEventDispatch, Dictionary, RemoveEventDispatch, ViewUtil } from '../../../Common';
 import { type Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
 import type { Animator } from '../../Animation/Animator';
@@ -10,7 +10,7 @@ import { orders } from '../../Order/OrderManager';
 import { OrderCarLoadAni } from '../Ani/OrderCarLoadAni';
 import { OrderPopCom } from '../Component/OrderPopCom';
 import { ProductProcessCom } from '../Component/ProductProcessCom';
-import { ProductManager } from '../ProductManager';
+import { yard } from '../ProductManager';
 import { addEffect, firstProductOf, productIcon } from '../pieces';
 import type { SceneProduct } from '../View/SceneProduct';
 import { PathKind } from '../yardPlan';
@@ -116,7 +116,7 @@ export class OrderController {
 
   private takeItem(car: OrderCarController) {
     const item = this.orderCarItemCache.pop() ?? new OrderCarItem(this.addCarBox(), car);
-    const start = getInstance(ProductManager).getPathNode(0, PathKind.OrderWest);
+    const start = yard().getPathNode(0, PathKind.OrderWest);
     item.controller = car;
     item.visible = true;
     item.resetDir();

@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Picture, Sprite } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { EnumActionDir } from '../../Common/enums';
-import { ProductManager } from '../ProductManager';
+import { yard } from '../ProductManager';
 import { afterDelay, between, facing, park, place, vehicleSides } from '../pieces';
 import { type Transport, TransportState } from '../Transport';
 import { PathKind } from '../yardPlan';
@@ -92,7 +91,7 @@ export class TransportItemBase {
   }
 
   private getPathNodeCfg(posIndex: number) {
-    return getInstance(ProductManager).getPathNode(posIndex, this.fleet.path);
+    return yard().getPathNode(posIndex, this.fleet.path);
   }
 
   private setPlaying(isPlaying: boolean) {

@@ -7,9 +7,9 @@ import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import { config } from '../../Config/ConfigManager';
 import type { p_offline } from '../../Net/Proto';
-import { PlayerManager } from '../../Player/PlayerManager';
-import { ShareManager } from '../../Share/ShareManager';
-import { SoundManager } from '../../Sound/SoundManager';
+import { player } from '../../Player/PlayerManager';
+import { shares } from '../../Share/ShareManager';
+import { sounds } from '../../Sound/SoundManager';
 import { ProductModel } from '../ProductModel';
 
 const countingTime = 900;
@@ -47,11 +47,11 @@ export class PanelProductReport extends ui.Product.Panel_PorductReportUI {
     this.refresh();
     this.living.play(0, true);
     Tween.from(this, { countedPart: 0 }, countingTime, { ease: 'quintOut' });
-    getInstance(SoundManager).PlaySound(EnumSoundType.AwardsShow);
+    sounds().PlaySound(EnumSoundType.AwardsShow);
   }
 
   override onDispose() {
-    getInstance(PlayerManager).ShowNextPop();
+    player().ShowNextPop();
   }
 
   refresh() {
@@ -70,7 +70,7 @@ export class PanelProductReport extends ui.Product.Panel_PorductReportUI {
   }
 
   shareDouble() {
-    getInstance(ShareManager).doShare((result: ShareResult) => {
+    shares().doShare((result: ShareResult) => {
       if (result === ShareResult.success && !this.destroyed) this.getRewards();
     });
   }

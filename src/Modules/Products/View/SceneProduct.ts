@@ -4,23 +4,23 @@ import { clock, type Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { icons } from '../../Common/links/icons';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
-import { CompanyLevelUpManager } from '../../Company/LevelUp/CompanyLevelUpManager';
+import { companyLevel } from '../../Company/LevelUp/CompanyLevelUpManager';
 import { EnumCompanyType } from '../../Company/LevelUp/EnumCompanyType';
 import { RedPackageItem } from '../../GuildRedEnvelope/View/RedPackageItem';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { mainUi } from '../../MainUI/MainUiManager';
 import { PanelNewOrderView } from '../../Order/View/PanelNewOrderView';
 import { tellClosed } from '../../TipAlert/tellClosed';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { canLevelUp, OfficeController } from '../ItemCls/OfficeController';
 import { OrderController } from '../ItemCls/OrderController';
 import { ProductBuildingController } from '../ItemCls/ProductBuildingController';
 import { ProductLoop } from '../ProductLoop';
-import { ProductManager } from '../ProductManager';
+import { yard } from '../ProductManager';
 import { BuildingMenu, type MenuEntry } from './BuildingMenu';
 
 type Destination = () => void;
 
-const likeIcon = (icon: string) => () => getInstance(MainUiManager).OnClickIcon(icon);
+const likeIcon = (icon: string) => () => mainUi().OnClickIcon(icon);
 
 const depotMenus: Record<string, MenuEntry<Destination>> = {
   purchase: ['商场', 'menu_shop.png', likeIcon(icons.Icon_Shop)],
@@ -31,7 +31,7 @@ const depotMenus: Record<string, MenuEntry<Destination>> = {
 /** The buildings' own screens don't exist yet. */
 const menuOf = (type: EnumCompanyType): MenuEntry<Destination>[] => [
   ['详情', 'menu_detail.png', tellClosed],
-  getInstance(CompanyLevelUpManager).IsDepartInLevelUp(type)
+  companyLevel().IsDepartInLevelUp(type)
     ? ['加速', 'menu_speedUp.png', tellClosed]
     : ['升级', 'menu_levelUp.png', tellClosed, canLevelUp(type)],
 ];
@@ -63,9 +63,7 @@ export class SceneProduct extends ui.Product.Scene_ProductUI {
     for (const [name, entry] of Object.entries(depotMenus))
       this.offerMenu(this.box_content.findChild(name), () => [entry]);
     for (const [i, node] of numberedChildren(this.box_content, 'factory').entries()) {
-      this.offerMenu(node, () =>
-        getInstance(ProductManager).checkFactoryLock(i + 1) ? menuOf(EnumCompanyType.Plant) : [],
-      );
+      this.offerMenu(node, () => (yard().checkFactoryLock(i + 1) ? menuOf(EnumCompanyType.Plant) : []));
     }
     this.ground.on('click', this, this.closeMenu);
     this.btnBack.on('click', this, likeIcon(icons.Icon_SceneChange));
@@ -73,7 +71,7 @@ export class SceneProduct extends ui.Product.Scene_ProductUI {
 
   override onShow() {
     views().CleanMainUI();
-    const hud = getInstance(UIUpperPanelManager);
+    const hud = upperPanel();
     hud.SetUIVisisble(false);
     RedPackageItem.show(false);
     hud.ShowUpHeadUI(true);

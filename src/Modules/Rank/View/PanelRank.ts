@@ -7,17 +7,15 @@ import { Global } from '../../Common/Global';
 import { makeSpringy } from '../../Common/lists/springy';
 import { TabEx } from '../../Common/tabs/TabEx';
 import type { m_rank_list_toc, p_rank_row } from '../../Net/Proto';
-import { RoleInfoManager } from '../../RoleInfo/RoleInfoManager';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { profiles } from '../../RoleInfo/RoleInfoManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { RankId } from '../enums';
-import { RankManager, rankRow } from '../RankManager';
+import { RankManager, rankings, rankRow } from '../RankManager';
 import { RankModel } from '../RankModel';
 import { PanelWorshipComplete } from './PanelWorshipComplete';
 import { PodiumPlace } from './PodiumPlace';
 import { RankItemRender } from './RankItemRender';
 import { RankPages } from './RankPages';
-
-const ranks = () => getInstance(RankManager);
 
 /** The hall of fame: a tab for each ranking, whose list grows page by page while the player scrolls. */
 export class PanelRank extends ui.Rank.Panel_RankUI {
@@ -35,7 +33,7 @@ export class PanelRank extends ui.Rank.Panel_RankUI {
     PanelRank.Instance = this;
     this.btnReturn.on('click', this, this.close, [true]);
     this.btnWorship.on('click', this, this.worship);
-    this.tabBar.labels = ranks().cfgRankList.map(({ name }) => name);
+    this.tabBar.labels = rankings().cfgRankList.map(({ name }) => name);
     this.tabBar.selectHandler = index => this.changeTab(index);
     BaseItemRender.setListHandler(this.rankList, RankItemRender);
     makeSpringy(this.rankList);
@@ -43,13 +41,13 @@ export class PanelRank extends ui.Rank.Panel_RankUI {
   }
 
   override onShow(rankId?: number) {
-    if (rankId) this.index = ranks().rankId2index(rankId) ?? 0;
+    if (rankId) this.index = rankings().rankId2index(rankId) ?? 0;
     // A page that came while the screen was hidden is lost, and must be asked for again.
     if (this.tabBar.selectedIndex !== this.index) this.tabBar.selectedIndex = this.index;
     else if (!this.pages.count) this.changeTab(this.index);
     this.pages.rewind();
     this.showWorship();
-    getInstance(UIUpperPanelManager).ShowBottomSystemBtnUI(false);
+    upperPanel().ShowBottomSystemBtnUI(false);
     this.living.play(0, true);
   }
 
@@ -67,7 +65,7 @@ export class PanelRank extends ui.Rank.Panel_RankUI {
     if (toc.rank_id === this.curRankId) this.take(toc);
     else this.clearRank();
     this.labTip.visible = !this.rankList.array.length;
-    this.worshipBox.visible = ranks().offersWorship(toc.rank_id);
+    this.worshipBox.visible = rankings().offersWorship(toc.rank_id);
     this.showWorship();
   }
 
@@ -82,9 +80,9 @@ export class PanelRank extends ui.Rank.Panel_RankUI {
 
   private changeTab(index: number) {
     this.index = index;
-    this.curRankId = ranks().index2rankId(index);
+    this.curRankId = rankings().index2rankId(index);
     this.clearRank();
-    this.valName.text = ranks().cfgRankList[index].valName;
+    this.valName.text = rankings().cfgRankList[index].valName;
     this.pages.askNext();
   }
 
@@ -100,12 +98,12 @@ export class PanelRank extends ui.Rank.Panel_RankUI {
   // Worship
 
   showWorship() {
-    const isDone = ranks().hasWorship(this.curRankId);
-    const isUnderWay = ranks().worshipIds.includes(this.curRankId);
+    const isDone = rankings().hasWorship(this.curRankId);
+    const isUnderWay = rankings().worshipIds.includes(this.curRankId);
     this.btnWorship.label = isDone ? '已膜拜' : '膜拜';
     this.enableWorship(!isDone && !isUnderWay && this.rankList.array.length > 0);
-    for (const [index, { id }] of ranks().cfgRankList.entries()) {
-      this.tabBar.showRedPoint(index, ranks().checkRedPointByRankId(id));
+    for (const [index, { id }] of rankings().cfgRankList.entries()) {
+      this.tabBar.showRedPoint(index, rankings().checkRedPointByRankId(id));
     }
   }
 
@@ -116,7 +114,7 @@ export class PanelRank extends ui.Rank.Panel_RankUI {
 
   private worship() {
     const { curRankId } = this;
-    if (!rankRow(curRankId)?.worship || ranks().hasWorship(curRankId)) return;
+    if (!rankRow(curRankId)?.worship || rankings().hasWorship(curRankId)) return;
     getInstance(RankModel).Worship(curRankId);
     this.enableWorship(false);
     this.tabBar.showRedPoint(this.index, false);
@@ -127,6 +125,6 @@ export class PanelRank extends ui.Rank.Panel_RankUI {
     if (rankId !== this.curRankId) return;
     const leaders = this.rankList.array.slice(0, rankRow(rankId)?.showInfoRange);
     const idol = oneOf(leaders)?.role_id ?? Global.role_id;
-    getInstance(RoleInfoManager).GetRoleInfo(idol, info => views().popView(PanelWorshipComplete, [rankId, info]));
+    profiles().GetRoleInfo(idol, info => views().popView(PanelWorshipComplete, [rankId, info]));
   }
 }

@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { List } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
@@ -7,7 +6,7 @@ import { TabEx } from '../../Common/tabs/TabEx';
 import { rowsOf } from '../../Config/rowsOf';
 import type { RankActivity } from '../../Config/Tables';
 import { RankState } from '../enums';
-import { RankManager } from '../RankManager';
+import { RankManager, rankings } from '../RankManager';
 import { RankActivityItem } from './RankActivityItem';
 import { RankGoItem } from './RankGoItem';
 import { RankPop } from './RankPop';
@@ -21,7 +20,7 @@ export class PanelRankActivityView extends ui.Rank.Panel_RankActivityUI {
   declare goList: ListOf<RankGoItem>;
   readonly tabBar = this.tabNode.addChild(new TabEx());
   /** The first row of each race. */
-  private rankIdList = getInstance(RankManager).getRankActTab();
+  private rankIdList = rankings().getRankActTab();
 
   override onInit() {
     this.btnReturn.on('click', this, this.close, [true]);

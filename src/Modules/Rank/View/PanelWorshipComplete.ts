@@ -4,7 +4,7 @@ import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import type { p_info } from '../../Net/Proto';
 import { Figure } from '../../Player/View/Figure';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { AwardsTip } from '../../TipAlert/AwardsTip';
 import { rankRow } from '../RankManager';
 
@@ -35,7 +35,7 @@ export class PanelWorshipComplete extends ui.Rank.Panel_WorshipCompleteUI {
     this.typing = getInstance(TimerManager).SetTimer(this.type, typingTime, this);
     this.arrive.play();
     this.cheering.play(0, true);
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+    sounds().PlaySound(EnumSoundType.StageWin);
   }
 
   override onDispose() {

@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
-import { NavigateManager } from '../../Common/links/NavigateManager';
+import { links } from '../../Common/links/NavigateManager';
 import { config } from '../../Config/ConfigManager';
 import type { RankGo } from '../../Config/Tables';
 
@@ -16,6 +15,6 @@ export class RankGoItem extends BaseItemRender<ui.Rank.Panel_RankActivityUI.goLi
   }
 
   private follow() {
-    if (this.row) getInstance(NavigateManager).OnLink(this.row.link);
+    if (this.row) links().OnLink(this.row.link);
   }
 }

@@ -1,10 +1,9 @@
 /** What the lists of rankings have in common. */
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Picture } from '../../../engine';
 import { Sex } from '../../Common/enums';
 import type { p_rank_row } from '../../Net/Proto';
-import { PlayerManager } from '../../Player/PlayerManager';
+import { player } from '../../Player/PlayerManager';
 
 const medals = 3;
 
@@ -21,7 +20,7 @@ export function showPlace(place: number, imgRank: Picture, labIndex: Label, text
 
 /** A row without a picture gets the usual one of its sex. */
 export function showHead(image: Picture, { icon, sex }: p_rank_row) {
-  const usual = () => getInstance(PlayerManager).GetRoleHeadByHeroId(sex === Sex.man ? 10001 : 20001);
+  const usual = () => player().GetRoleHeadByHeroId(sex === Sex.man ? 10001 : 20001);
   loadPicture(image, icon || usual());
 }
 

@@ -8,13 +8,13 @@ import { FriendManager, friends } from '../../Friend/FriendManager';
 import { FriendModel } from '../../Friend/FriendModel';
 import { FriendTalkView } from '../../Friend/View/FriendTalkView';
 import type { p_info } from '../../Net/Proto';
-import { PlayerManager } from '../../Player/PlayerManager';
+import { player } from '../../Player/PlayerManager';
 import { Figure } from '../../Player/View/Figure';
 import { TeamModel } from '../../Team/TeamModel';
 import { Tips } from '../../TipAlert/Tips';
-import { WebCastManager } from '../../WebCast/WebCastManager';
+import { room } from '../../WebCast/WebCastManager';
 import { EnumInfoType } from '../enums';
-import { RoleInfoManager } from '../RoleInfoManager';
+import { profiles } from '../RoleInfoManager';
 import { RolePrimpInfo } from './RolePrimpInfo';
 
 const requests = () => getInstance(FriendModel);
@@ -51,7 +51,7 @@ export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
     this.vipLevel.text = `V${vip}`;
     this.vipLevel.visible = vip > 0;
     this.textGuild.text = guild || '无';
-    const head = getInstance(PlayerManager).GetRoleHeadByHeroId(hero_id);
+    const head = player().GetRoleHeadByHeroId(hero_id);
     loadPicture(this.imgHead, head || 'Rank/nobody.png');
     this.figure.setOtherRoleData(sex, skin);
     this.room.updatePrimp(dresses);
@@ -82,7 +82,7 @@ export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
   private visitRoom() {
     const { roleId } = this;
     views().closeAllPopViews();
-    getInstance(WebCastManager).goToRoomOf(roleId);
+    room().goToRoomOf(roleId);
   }
 
   private talk() {
@@ -120,6 +120,6 @@ export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
   }
 
   private showDetail() {
-    getInstance(RoleInfoManager).ShowRoleDetailByRoleInfo(this.roleInfo);
+    profiles().ShowRoleDetailByRoleInfo(this.roleInfo);
   }
 }

@@ -4,7 +4,7 @@ import { ShareResult } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { config } from '../../Config/ConfigManager';
 import type { GroupShare } from '../../Config/Tables';
-import { OrderManager } from '../../Order/OrderManager';
+import { orders } from '../../Order/OrderManager';
 import { shares } from '../ShareManager';
 import { ShareModel } from '../ShareModel';
 
@@ -62,5 +62,5 @@ export class GroupSharePanel extends ui.Share.PanelGroupShareUI {
 
 function goldOnOffer(): string {
   const factor = goldFactors[Math.min(shares().getShareDcount(goldOffer), goldFactors.length - 1)];
-  return GameStringUtil.GetMoneyFormatZh(getInstance(OrderManager).facCapacity * 1000 * factor);
+  return GameStringUtil.GetMoneyFormatZh(orders().facCapacity * 1000 * factor);
 }

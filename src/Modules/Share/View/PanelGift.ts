@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { GoodsType } from '../../Common/enums';
@@ -6,7 +5,7 @@ import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { config } from '../../Config/ConfigManager';
 import { commonValue } from '../../Config/commonValue';
-import { OrderManager } from '../../Order/OrderManager';
+import { orders } from '../../Order/OrderManager';
 import { tellClosed } from '../../TipAlert/tellClosed';
 import { shares } from '../ShareManager';
 
@@ -25,7 +24,7 @@ export class PanelGift extends ui.Share.PanelGiftUI {
   override onShow() {
     const level = config().GetConfigByIdAync('level', Global.level, 'level');
     const factor = level?.factor_award ?? Number(commonValue(usualFactor));
-    const amount = GameStringUtil.GetMoneyFormatZh(getInstance(OrderManager).facCapacity * factor);
+    const amount = GameStringUtil.GetMoneyFormatZh(orders().facCapacity * factor);
     this.html.innerHTML = `恭喜获得<img src='${CommonEnum.MoneyImgByType(GoodsType.Gold)}'></img>${amount}`;
     this.turning.play(0, true);
   }

@@ -4,10 +4,10 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { ShareResult } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { rowsOf } from '../../Config/rowsOf';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import { tellClosed } from '../../TipAlert/tellClosed';
 import { ShareTopic } from '../enums';
-import { ShareManager } from '../ShareManager';
+import { shares } from '../ShareManager';
 import { ShareModel } from '../ShareModel';
 
 /** The first gift for a level that is still to be taken. A share doubles it. */
@@ -16,7 +16,7 @@ export class PanelLevelBox extends ui.Share.Panel_LevelBoxUI {
 
   override onInit() {
     this.btn_get.on('click', this, () => this.claim(1));
-    this.btn_double.on('click', this, () => getInstance(ShareManager).doShare(this.onShareResult, this));
+    this.btn_double.on('click', this, () => shares().doShare(this.onShareResult, this));
     this.img_bg.on('click', this, this.close, [true]);
     bus().on(CommonEnum.EventKey_RefreshLevelBox, this, this.refresh);
     this.refresh();
@@ -27,7 +27,7 @@ export class PanelLevelBox extends ui.Share.Panel_LevelBoxUI {
   }
 
   private refresh() {
-    const [first] = getInstance(GrowSysManager).getLevelBoxList();
+    const [first] = growth().getLevelBoxList();
     const row = rowsOf('wxShareC').find(({ type, id }) => type === ShareTopic.levelBox && id === first);
     if (!row) return this.close();
     const [[, , count]] = row.awards;

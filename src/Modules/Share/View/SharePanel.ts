@@ -1,11 +1,10 @@
-import { getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { ShareType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { rowsOf } from '../../Config/rowsOf';
 import type { ShareAward } from '../../Config/Tables';
-import { SDKManager } from '../../GameSDK/SDKManager';
+import { sdk } from '../../GameSDK/SDKManager';
 import { Tips } from '../../TipAlert/Tips';
 import { tellClosed } from '../../TipAlert/tellClosed';
 import { shares } from '../ShareManager';
@@ -16,7 +15,7 @@ const days = 7;
 
 /** The platform shares from its own menu only. */
 function shareToGroup() {
-  getInstance(SDKManager).share(1, ShareType.group);
+  sdk().share(1, ShareType.group);
   Tips.ShowTip('点击右上角的菜单，转发给好友');
 }
 

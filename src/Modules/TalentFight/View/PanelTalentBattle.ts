@@ -3,7 +3,7 @@ import * as ui from '../../../ui';
 import { type BattleMessages, BattleStage } from '../../Battle/View/BattleStage';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { m_club_start_toc } from '../../Net/Proto';
-import { TalentFightManager } from '../TalentFightManager';
+import { clubs } from '../TalentFightManager';
 import { TalentFightModel } from '../TalentFightModel';
 
 /** The contest's own battle screen. Nothing opens it yet. */
@@ -24,7 +24,7 @@ export class PanelTalentBattle extends ui.TalentFight.Panel_TalentBattleUI {
   }
 
   override onShow(start?: m_club_start_toc) {
-    this.battle.show(start && getInstance(TalentFightManager).sides(start));
+    this.battle.show(start && clubs().sides(start));
   }
 
   override onHide() {

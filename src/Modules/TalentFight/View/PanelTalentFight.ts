@@ -1,13 +1,13 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { BossManager } from '../../Boss/BossManager';
+import { banquets } from '../../Boss/BossManager';
 import { makeSpringy } from '../../Common/lists/springy';
 import { tellClosed } from '../../TipAlert/tellClosed';
 import { TalentFightEvent } from '../TalentFightEvent';
 import type { TalentFightInfo } from '../TalentFightInfo';
-import { TalentFightManager } from '../TalentFightManager';
+import { clubs } from '../TalentFightManager';
 import { TalentFightItem } from './TalentFightItem';
 
 /** A house with a club on each floor. */
@@ -22,7 +22,7 @@ export class PanelTalentFight extends ui.TalentFight.Panel_TalentFightUI {
   }
 
   override onShow() {
-    getInstance(BossManager).endBossFightSettle();
+    banquets().endBossFightSettle();
     this.talentList.array = [];
     this.refresh();
     bus().on(TalentFightEvent.TalentFightEvent_UpdateInfo, this, this.refresh);
@@ -34,7 +34,7 @@ export class PanelTalentFight extends ui.TalentFight.Panel_TalentFightUI {
 
   refresh() {
     const isFirst = !this.talentList.array.length;
-    this.talentList.array = getInstance(TalentFightManager).ladder();
+    this.talentList.array = clubs().ladder();
     // The player's own clubs stand below those that are still locked.
     if (isFirst) this.talentList.scrollTo(this.talentList.array.length);
     this.emptyTip.visible = !this.talentList.array.length;

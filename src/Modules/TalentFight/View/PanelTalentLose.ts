@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { PanelBattle } from '../../Battle/View/PanelBattle';
 import { EnumSoundType } from '../../Common/enums';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { backToClubs } from './backToClubs';
 
 /** The host of the club wasn't won over. */
@@ -11,6 +10,6 @@ export class PanelTalentLose extends ui.TalentFight.Panel_TalentBattleLoseUI {
 
   override onInit() {
     for (const area of [this.clickArea, this.clickArea1]) area.on('click', this, () => backToClubs(this));
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageFail);
+    sounds().PlaySound(EnumSoundType.StageFail);
   }
 }

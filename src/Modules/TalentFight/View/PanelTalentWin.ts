@@ -1,14 +1,13 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Rect } from '../../../engine';
 import * as ui from '../../../ui';
 import { PanelBattle } from '../../Battle/View/PanelBattle';
 import { EnumSoundType } from '../../Common/enums';
 import { config } from '../../Config/ConfigManager';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import type { m_club_result_toc } from '../../Net/Proto';
 import { type AwardList, showAwards } from '../../Package/View/showAwards';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { TalentFightInfo } from '../TalentFightInfo';
 import { backToClubs } from './backToClubs';
 
@@ -29,11 +28,11 @@ export class PanelTalentWin extends ui.TalentFight.Panel_TalentBattleWinUI {
     const host = club && config().GetConfigByIdAync('prestige_npc', club.npc_id);
     loadPicture(this.clubImg, club?.bgRes ?? null);
     loadPicture(this.hostImg, host?.image ?? null);
-    loadPicture(this.myImg, getInstance(GrowSysManager).getMyFashionBodyUrl());
+    loadPicture(this.myImg, growth().getMyFashionBodyUrl());
     this.caption.text = club && host ? `和${host.name}在${club.name}` : '';
     showAwards(this.itemList, awards);
     this.arrive.play(0, false);
     this.turning.play(0, true);
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+    sounds().PlaySound(EnumSoundType.StageWin);
   }
 }

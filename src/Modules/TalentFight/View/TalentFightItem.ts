@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Box, type List, Rect } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
@@ -6,17 +5,15 @@ import type * as ui from '../../../ui';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import { config } from '../../Config/ConfigManager';
 import type { Award } from '../../Config/Tables';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import { itemIn } from '../../Package/View/itemIn';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
 import { Attempts } from '../enums';
 import type { TalentFightInfo } from '../TalentFightInfo';
-import { TalentFightManager } from '../TalentFightManager';
+import { clubs } from '../TalentFightManager';
 
 type Cell = ui.TalentFight.Panel_TalentFightUI.talentList & { awardList: List<Award, Box> };
-
-const clubs = () => getInstance(TalentFightManager);
 
 const emptyFloor = 'res/Image/TalentFight/talent_bg_001.jpg';
 const weakWarning = '当前人气较低，极大概率导致交友失败\n 建议提升实力后再前往交友\n是否仍要继续交友？';
@@ -97,8 +94,7 @@ export class TalentFightItem extends BaseItemRender<Cell> {
     if (club.attemptsLeft <= 0) return Tips.ShowTip('交友次数不足');
     if (club.secondsToWait) return;
     const start = () => clubs().startTalentFight(club.cfg.id);
-    if (getInstance(GrowSysManager).fightPoint < club.cfg.power)
-      Alert.ShowAlert(weakWarning, start, '确定', null, '取消');
+    if (growth().fightPoint < club.cfg.power) Alert.ShowAlert(weakWarning, start, '确定', null, '取消');
     else start();
   }
 

@@ -2,18 +2,18 @@ import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Label, Sprite } from '../../../engine';
 import { Global } from '../../Common/Global';
-import { FriendManager } from '../../Friend/FriendManager';
+import { friends } from '../../Friend/FriendManager';
 import { FriendTalkView } from '../../Friend/View/FriendTalkView';
-import { MatchManager } from '../../Match/MatchManager';
+import { matches } from '../../Match/MatchManager';
 import type { p_team_role } from '../../Net/Proto';
-import { RoleInfoManager } from '../../RoleInfo/RoleInfoManager';
+import { profiles } from '../../RoleInfo/RoleInfoManager';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
 import { WebCastModel } from '../../WebCast/WebCastModel';
 import { ShowType } from '../../WebCastActivity/enums';
-import { WebCastActivityManager } from '../../WebCastActivity/WebCastActivityManager';
+import { shows } from '../../WebCastActivity/WebCastActivityManager';
 import { teamSize } from '../rules';
-import { TeamManager } from '../TeamManager';
+import { team } from '../TeamManager';
 import { TeamModel } from '../TeamModel';
 import { PanelTeamInvite } from './PanelTeamInvite';
 import { showMember } from './showMember';
@@ -29,7 +29,7 @@ export class PanelTeamBox {
     const taps = {
       inviteBtn: () => views().popView(PanelTeamInvite),
       leaveBtn: () => Alert.ShowAlert(leaveQuestion(), () => getInstance(TeamModel).m_team_leave_tos()),
-      memImg: () => this.other && getInstance(RoleInfoManager).ShowRoleInfo(this.other.role_id),
+      memImg: () => this.other && profiles().ShowRoleInfo(this.other.role_id),
       btnWebCast: () => this.other && this.visit(this.other),
       btnTalk: () => this.other && this.talk(this.other),
     };
@@ -50,7 +50,7 @@ export class PanelTeamBox {
       noPeopleImg: !member,
       inviteBtn: !member,
       renqiImg: !!member,
-      leaveBtn: !!member && !this.other && getInstance(TeamManager).getTeamMemberCount() >= teamSize,
+      leaveBtn: !!member && !this.other && team().getTeamMemberCount() >= teamSize,
       btnWebCast: !!this.other,
       btnTalk: !!this.other,
     };
@@ -69,7 +69,7 @@ export class PanelTeamBox {
   }
 
   private talk({ role_id, name }: p_team_role) {
-    if (!getInstance(FriendManager).isFriend(role_id)) return Tips.ShowTip('请先加对方为好友');
+    if (!friends().isFriend(role_id)) return Tips.ShowTip('请先加对方为好友');
     views().closeAllPopViews();
     views().openView(FriendTalkView, [role_id, name, anyPortrait]);
   }
@@ -77,13 +77,12 @@ export class PanelTeamBox {
 
 /** Null while no contest runs that the team's end could spoil. */
 function duringContest(question: string) {
-  const matches = getInstance(MatchManager);
-  if (!matches.onMatchStatus()) return null;
-  return `队伍正在${matches.nowMatchCfg?.name}中，${question}双人挑战将直接结束该场赛事挑战，单人则不受影响.`;
+  if (!matches().onMatchStatus()) return null;
+  return `队伍正在${matches().nowMatchCfg?.name}中，${question}双人挑战将直接结束该场赛事挑战，单人则不受影响.`;
 }
 
 function leaveQuestion() {
-  if (getInstance(WebCastActivityManager).liveType === ShowType.hotMoment) {
+  if (shows().liveType === ShowType.hotMoment) {
     return '队伍正在热力时刻中，是否退出队伍？双人挑战将直接结束热力时刻活动，单人则不受影响.';
   }
   return duringContest('是否退出队伍？') ?? '你确定要退出队伍吗？';

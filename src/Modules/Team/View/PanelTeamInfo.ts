@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
-import { FriendManager } from '../../Friend/FriendManager';
-import { TeamManager } from '../TeamManager';
+import { friends } from '../../Friend/FriendManager';
+import { team } from '../TeamManager';
 import { PanelTeamBox } from './PanelTeamBox';
 
 /** The team: its leader, and the mate or a free seat. */
@@ -15,12 +14,11 @@ export class PanelTeamInfo extends ui.Team.Panel_TeamInfoUI {
 
   /** Also whenever the team changes. */
   override onShow() {
-    const team = getInstance(TeamManager);
-    const leader = team.getLeaderInfo();
-    getInstance(FriendManager).tryRefreshData();
+    const leader = team().getLeaderInfo();
+    friends().tryRefreshData();
     if (leader) this.labTeamName.text = `${leader.name}的队伍`;
-    this.labTeamCount.text = team.getTeamTotalPower();
+    this.labTeamCount.text = team().getTeamTotalPower();
     this.leaderSlot.onShow(leader);
-    this.mateSlot.onShow(team.getTeammateInfo());
+    this.mateSlot.onShow(team().getTeammateInfo());
   }
 }

@@ -1,23 +1,23 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { config } from '../../Config/ConfigManager';
-import { FriendManager } from '../../Friend/FriendManager';
-import { GuildManager } from '../../Guild/GuildManager';
+import { friends } from '../../Friend/FriendManager';
+import { guilds } from '../../Guild/GuildManager';
 import { type Candidate, teamItemRender } from './teamItemRender';
 
 const portrait = (heroId: number) => config().GetConfigByIdAync('CreateRole', heroId)?.icon ?? '';
 
 const friendsOnline = (): Candidate[] =>
-  getInstance(FriendManager)
+  friends()
     .getFriendList()
     .filter(({ is_online }) => is_online)
     .map(friend => ({ ...friend, picture: portrait(friend.hero_id) }));
 
 const membersOnline = (): Candidate[] =>
-  getInstance(GuildManager)
+  guilds()
     .GetGuildMenberList()
     .filter(({ online_state, role_id }) => online_state && role_id !== Global.role_id)
     .map(member => ({ ...member, vip: member.vip_lv }));

@@ -1,10 +1,10 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { p_team_role } from '../../Net/Proto';
-import { TeamManager } from '../TeamManager';
+import { team } from '../TeamManager';
 import { PanelTeamInfo } from './PanelTeamInfo';
 import { showMember } from './showMember';
 
@@ -47,9 +47,8 @@ export class TeamBarView extends ui.Team.TeamBarViewUI {
   }
 
   private updateView() {
-    const team = getInstance(TeamManager);
-    showSeat(this.box1, team.getLeaderInfo());
-    showSeat(this.box2, team.getTeammateInfo());
+    showSeat(this.box1, team().getLeaderInfo());
+    showSeat(this.box2, team().getTeammateInfo());
   }
 
   toggleFold() {

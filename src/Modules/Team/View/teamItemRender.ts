@@ -6,7 +6,7 @@ import type * as ui from '../../../ui';
 import type { p_friend_info } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
 import { teamSize } from '../rules';
-import { TeamManager } from '../TeamManager';
+import { team } from '../TeamManager';
 import { TeamModel } from '../TeamModel';
 import { vipText } from './showMember';
 
@@ -29,7 +29,7 @@ export class teamItemRender extends BaseItemRender<Cell> {
 
   SetData(data: Candidate) {
     const { nameTxt, lvTxt, renqiTxt, lab_tdss, lab_rlsk, vipLabel, imgHead, inviteBtn } = this.nodeItem;
-    const isFull = getInstance(TeamManager).getTeamMemberCount() >= teamSize;
+    const isFull = team().getTeamMemberCount() >= teamSize;
     this.itemData = data;
     this.lockedUntil = 0;
     nameTxt.text = data.name;

@@ -1,14 +1,13 @@
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { call, type Fn, pointer } from '../../../engine';
 import * as ui from '../../../ui';
 import { cards } from '../../Card/CardManager';
 import { EnumSoundType } from '../../Common/enums';
 import type { p_awards } from '../../Net/Proto';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { BatchUseView } from '../../Package/View/BatchUseView';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { AwardsTip } from '../AwardsTip';
 import { showsAwards } from './showsAwards';
 
@@ -30,7 +29,7 @@ export class AwardsView extends showsAwards(ui.TipAlert.AwardsTipUI, () => new C
     this.oldCardTip.visible = AwardsTip.showOldCardTip;
     this.SetAwardData(awards.filter(({ id }) => !this.filterList.includes(id)));
     this.startEffects();
-    getInstance(SoundManager).PlaySound(EnumSoundType.AwardsShow);
+    sounds().PlaySound(EnumSoundType.AwardsShow);
   }
 
   ClosePanel() {
@@ -52,9 +51,8 @@ export class AwardsView extends showsAwards(ui.TipAlert.AwardsTipUI, () => new C
 
   /** After ten uses of an item, the player may go on with what is left. */
   private offerNextBatch() {
-    const bag = getInstance(PackageManager);
-    const left = bag.lastBatchUseDate;
-    bag.lastBatchUseDate = null;
+    const left = bag().lastBatchUseDate;
+    bag().lastBatchUseDate = null;
     if (left) views().showMessageUI(BatchUseView, [[...left]]);
   }
 }

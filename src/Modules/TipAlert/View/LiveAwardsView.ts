@@ -1,11 +1,10 @@
-import { getInstance } from '../../../Common';
 import { pointer } from '../../../engine';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { m_live_party_award_toc } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { showsAwards } from './showsAwards';
 
 const plain = '#e6e5fe';
@@ -25,7 +24,7 @@ export class LiveAwardsView extends showsAwards(ui.TipAlert.LiveAwardsTipUI, () 
     this.liveDetail1.innerHTML = reasonOf(reason?.msg ?? '');
     this.SetAwardData(awards);
     this.startEffects();
-    getInstance(SoundManager).PlaySound(EnumSoundType.AwardsShow);
+    sounds().PlaySound(EnumSoundType.AwardsShow);
   }
 
   override close() {

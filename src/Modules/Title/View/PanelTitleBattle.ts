@@ -3,7 +3,7 @@ import * as ui from '../../../ui';
 import { type BattleMessages, BattleStage } from '../../Battle/View/BattleStage';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { m_prestige_start_toc } from '../../Net/Proto';
-import { TitleManager } from '../TitleManager';
+import { promotions } from '../TitleManager';
 import { TitleModel } from '../TitleModel';
 
 /** The promotion's own battle screen. Nothing opens it yet. */
@@ -25,7 +25,7 @@ export class PanelTitleBattle extends ui.Title.Panel_TitleBattleUI {
   }
 
   override onShow(start?: m_prestige_start_toc) {
-    this.battle.show(start && getInstance(TitleManager).sides(start));
+    this.battle.show(start && promotions().sides(start));
   }
 
   override onHide() {

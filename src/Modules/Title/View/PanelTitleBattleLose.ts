@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { PanelBattle } from '../../Battle/View/PanelBattle';
 import { EnumSoundType } from '../../Common/enums';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 
 /** The test wasn't passed. */
 export class PanelTitleBattleLose extends ui.Title.Panel_TitleBattleLoseUI {
@@ -10,6 +9,6 @@ export class PanelTitleBattleLose extends ui.Title.Panel_TitleBattleLoseUI {
 
   override onInit() {
     for (const area of [this.clickArea, this.clickArea1]) area.on('click', this, this.close, [true]);
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageFail);
+    sounds().PlaySound(EnumSoundType.StageFail);
   }
 }

@@ -1,12 +1,11 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { List } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { PanelBattle } from '../../Battle/View/PanelBattle';
 import { EnumSoundType } from '../../Common/enums';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
-import { SoundManager } from '../../Sound/SoundManager';
+import { growth } from '../../GrowSys/GrowSysManager';
+import { sounds } from '../../Sound/SoundManager';
 import { emblemOf, labelOfEffect, nameOfTitle } from '../titles';
 import { TitleItemRender } from './TitleItemRender';
 
@@ -27,13 +26,12 @@ export class PanelTitleBattleWin extends ui.Title.Panel_TitleBattleWinUI {
   }
 
   override onShow(level: number) {
-    const growth = getInstance(GrowSysManager);
-    const title = growth.getRenownCfg(level);
-    const former = growth.getRenownCfg(level - 1)?.effects ?? [];
-    loadPicture(this.roleImg, growth.getMyFashionBodyUrl());
+    const title = growth().getRenownCfg(level);
+    const former = growth().getRenownCfg(level - 1)?.effects ?? [];
+    loadPicture(this.roleImg, growth().getMyFashionBodyUrl());
     this.arrive.play(0, false);
     this.turning.play(0, true);
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+    sounds().PlaySound(EnumSoundType.StageWin);
     if (!title) return;
     loadPicture(this.emblem, emblemOf(title));
     this.titleName.text = nameOfTitle(title);

@@ -1,13 +1,12 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { sidesAgainst } from '../../Battle/sides';
 import { showFaceOff } from '../../Battle/View/faceOff';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 
 /** The promotion's own face-off. Nothing opens it yet. */
 export class PanelTitlePreBattle extends ui.Title.Panel_TitlePreBattleUI {
   override onShow(level: number) {
-    const title = getInstance(GrowSysManager).getRenownCfg(level);
+    const title = growth().getRenownCfg(level);
     showFaceOff(this, sidesAgainst(title?.npc_id), title);
   }
 }

@@ -5,10 +5,10 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { Cost } from '../../Config/Tables';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import { heldOf } from '../../Package/heldOf';
 import { Alert } from '../../TipAlert/Alert';
-import { TitleManager } from '../TitleManager';
+import { promotions } from '../TitleManager';
 import { TitleModel } from '../TitleModel';
 import { titleInfoItem } from './titleInfoItem';
 
@@ -39,19 +39,16 @@ export class PanelTitlePromotion extends ui.Title.Panel_TitlePromotionUI {
 
   private showTitles() {
     this.level = Global.role_base.prestige;
-    this.titleList.array = getInstance(GrowSysManager).allTitles.filter(
-      ({ prestige }) => prestige <= this.level + titlesAhead,
-    );
+    this.titleList.array = growth().allTitles.filter(({ prestige }) => prestige <= this.level + titlesAhead);
     this.titleList.scrollTo(this.level - 1);
   }
 
   /** The result of a test can arrive while the hall is open. */
   private redraw() {
     if (this.level !== Global.role_base.prestige) this.showTitles();
-    const growth = getInstance(GrowSysManager);
-    const { allTitles, fightPoint } = growth;
+    const { allTitles, fightPoint } = growth();
     const { level } = this;
-    const next = growth.getRenownCfg(level + 1);
+    const next = growth().getRenownCfg(level + 1);
     this.isTooWeak = !!next && fightPoint < next.need_power;
 
     const { GetColorString, GetMoneyFormatZh } = GameStringUtil;
@@ -60,8 +57,8 @@ export class PanelTitlePromotion extends ui.Title.Panel_TitlePromotionUI {
       GetColorString(`/${next ? GetMoneyFormatZh(next.need_power) : '无限'}`, '#ffffff', 24);
     this.maxLevelLayer.visible = level === allTitles.length;
     this.upgradeLayer.visible = !this.maxLevelLayer.visible;
-    this.readyDot.visible = growth.getRenownRed();
-    this.showFee(growth.getRenownCfg(level)?.goods_list[0]);
+    this.readyDot.visible = growth().getRenownRed();
+    this.showFee(growth().getRenownCfg(level)?.goods_list[0]);
   }
 
   private showFee(fee?: Cost) {
@@ -79,7 +76,7 @@ export class PanelTitlePromotion extends ui.Title.Panel_TitlePromotionUI {
     const start = () => {
       if (level !== this.level) return;
       this.close();
-      getInstance(TitleManager).titleLevel = level + 1;
+      promotions().titleLevel = level + 1;
       getInstance(TitleModel).m_prestige_start_tos();
     };
     if (this.isTooWeak) Alert.ShowAlert(weakWarning, start, '确定', null, '取消');

@@ -1,10 +1,9 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import type { prestige } from '../../Config/Tables';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import { emblemOf, labelOfEffect, nameOfTitle } from '../titles';
 import { TitleItemRender } from './TitleItemRender';
 
@@ -24,7 +23,7 @@ export class titleInfoItem extends BaseItemRender<Cell> {
     cell.titleName.text = nameOfTitle(title);
     cell.hasTitle.visible = ahead < 0;
     cell.nowTitle.visible = ahead === 0;
-    cell.arrow1.visible = ahead === 0 && title.prestige < getInstance(GrowSysManager).allTitles.length;
+    cell.arrow1.visible = ahead === 0 && title.prestige < growth().allTitles.length;
     cell.arrow2.visible = ahead === 1;
     cell.attrName.text = title.effects.map(([id]) => labelOfEffect(id)).join('\n');
     cell.attrValue.text = title.effects.map(([, value]) => value).join('\n');

@@ -1,13 +1,12 @@
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { cards } from '../../Card/CardManager';
-import { JobAppointManager } from '../../JobAppointment/JobAppointManager';
+import { company } from '../../JobAppointment/JobAppointManager';
 import { nameOf, showFace, showPost } from '../../JobAppointment/View/staff';
 import type { p_card } from '../../Net/Proto';
 import { canLearn } from '../experience';
-import { TrainManager } from '../TrainManager';
+import { training } from '../TrainManager';
 import { StartTrainView } from './StartTrainView';
 
 type Cell = ui.Train.Panel_SelectCardUI.cardList;
@@ -20,7 +19,7 @@ interface Entry {
 
 /** Those with a post first, then the rarer ones, then by their department. */
 function sortFun(a: p_card, b: p_card): number {
-  const [postA, postB] = [a, b].map(({ id }) => getInstance(JobAppointManager).GetCardPostData(id));
+  const [postA, postB] = [a, b].map(({ id }) => company().GetCardPostData(id));
   const [qualityA, qualityB] = [a, b].map(({ id }) => cards().GetCardConfig(id)?.quality ?? 0);
   return Number(!postA) - Number(!postB) || qualityB - qualityA || (postA?.DepartType ?? 0) - (postB?.DepartType ?? 0);
 }
@@ -68,7 +67,7 @@ class SelectCardItemRender extends BaseItemRender<Cell> {
   SetData(entry: Entry) {
     const cell = this.nodeItem;
     const { id, level, mng_lv } = entry.cardInfo;
-    const isTraining = getInstance(TrainManager).isCardTraining(id);
+    const isTraining = training().isCardTraining(id);
     this.entry = entry;
     showFace(id, cell.imgBase, cell.imgHead, cell.imgQuality);
     showPost(id, cell);

@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
-import { CardManager } from '../../Card/CardManager';
+import { cards } from '../../Card/CardManager';
 import { Global } from '../../Common/Global';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import { globalRow } from '../../Config/globalRow';
@@ -97,7 +96,7 @@ export class SlotItemRender extends BaseItemRender<Cell> {
   /** Shows her level as if what she has earned so far were hers already. */
   private showPreview(record: p_card_train, now: number) {
     const cell = this.nodeItem;
-    const card = getInstance(CardManager).GetCardInfo(record.card_id);
+    const card = cards().GetCardInfo(record.card_id);
     if (!card) return clearManageLevel(cell, cell.progressBar);
     const gained = earnedBy(record, expOfCourse(record.type), now);
     showManageLevel(cell, cell.progressBar, totalExpOf(card) + gained);

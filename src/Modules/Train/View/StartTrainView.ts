@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { clock, set } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { CardManager } from '../../Card/CardManager';
+import { cards } from '../../Card/CardManager';
 import { GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { rowsOf } from '../../Config/rowsOf';
@@ -80,7 +80,7 @@ export class StartTrainView extends ui.Train.Panel_StartTrainUI {
 
   /** Where the course would bring her. */
   showProgress() {
-    const card = getInstance(CardManager).GetCardInfo(this.cardId);
+    const card = cards().GetCardInfo(this.cardId);
     if (!card) return clearManageLevel(this, this.previewProgressBar);
     showManageLevel(this, this.previewProgressBar, totalExpOf(card) + expOfCourse(this.selectedType));
   }

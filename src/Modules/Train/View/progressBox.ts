@@ -1,6 +1,5 @@
-import { getInstance } from '../../../Common';
 import type { Label } from '../../../engine';
-import { CardManager } from '../../Card/CardManager';
+import { cards } from '../../Card/CardManager';
 import type { ProgressProp } from '../../Common/bars/ProgressProp';
 import { levelAt } from '../experience';
 
@@ -13,8 +12,8 @@ interface Texts {
 /** The manage level that so much experience makes, and how far it reaches into the next. At the top the bar is full. */
 export function showManageLevel(texts: Texts, bar: ProgressProp, totalExp: number) {
   const level = levelAt(totalExp);
-  const exp = totalExp - getInstance(CardManager).GetManagerExpByLevel(level);
-  const need = getInstance(CardManager).manageRow(level + 1)?.need_exp;
+  const exp = totalExp - cards().GetManagerExpByLevel(level);
+  const need = cards().manageRow(level + 1)?.need_exp;
   texts.textCurManageLevel.text = `${level}级`;
   texts.textCurProgress.text = need ? exp : '-';
   texts.textMaxProgress.text = `/${need || '-'}`;

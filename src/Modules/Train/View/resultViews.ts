@@ -1,14 +1,14 @@
 /** What finished trainings have brought. */
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import type { Box, List, SkeletonPlayer, Timeline } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { CardManager } from '../../Card/CardManager';
+import { CardManager, cards } from '../../Card/CardManager';
 import { EnumSoundType } from '../../Common/enums';
 import { nameOf, showFace, showFigure, showPost } from '../../JobAppointment/View/staff';
 import type { p_card_train } from '../../Net/Proto';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { totalExpOf } from '../experience';
 import { clearManageLevel, showManageLevel } from './progressBox';
 
@@ -39,7 +39,7 @@ class TrainCompleteItemRender extends BaseItemRender<Cell> {
 
   showExpState(cardId: number) {
     const cell = this.nodeItem;
-    const card = getInstance(CardManager).GetCardInfo(cardId);
+    const card = cards().GetCardInfo(cardId);
     if (card) showManageLevel(cell, cell.progressBar, totalExpOf(card));
     else clearManageLevel(cell, cell.progressBar);
   }
@@ -67,7 +67,7 @@ function showsResult(Base: new () => BaseView & Nodes) {
       this.arrive.play();
       this.turning.play(0, true);
       this.popping.play();
-      getInstance(SoundManager).PlaySound(EnumSoundType.PropTrainCard);
+      sounds().PlaySound(EnumSoundType.PropTrainCard);
     }
 
     showBeforeState() {

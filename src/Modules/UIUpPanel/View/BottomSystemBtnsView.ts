@@ -7,7 +7,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { icons } from '../../Common/links/icons';
 import type { MainUI } from '../../Config/Tables';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { mainUi } from '../../MainUI/MainUiManager';
 import { UIUpperPanelManager } from '../UIUpperPanelManager';
 import { iconOf } from '../viewKinds';
 import { SystemBtnItem } from './SystemBtnItem';
@@ -38,7 +38,7 @@ export class BottomSystemBtnsView extends ui.Common.BottomSystemBtnsViewUI {
     bus().on(CommonEnum.UI_ViewOnShow, this, this.updateState);
     this.updateMain();
     const { btnTypeBottom } = UIUpperPanelManager;
-    this.ShowBtns(btnTypeBottom, getInstance(MainUiManager).getIconListByType(btnTypeBottom));
+    this.ShowBtns(btnTypeBottom, mainUi().getIconListByType(btnTypeBottom));
     this.UpdateAllBtnRedPointState();
   }
 
@@ -77,7 +77,7 @@ export class BottomSystemBtnsView extends ui.Common.BottomSystemBtnsViewUI {
   }
 
   private checkRedPoint(item: SystemBtnItem) {
-    item.ShowRedPoint(getInstance(MainUiManager).CheckShowRedPoint(item.BtnType));
+    item.ShowRedPoint(mainUi().CheckShowRedPoint(item.BtnType));
   }
 
   /** Lights the button whose feature shows. */

@@ -1,4 +1,4 @@
-import { bus, GetChildGlobalPos, getInstance } from '../../../Common';
+import { bus, GetChildGlobalPos } from '../../../Common';
 import { type Box, type Label, type Sprite, set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
@@ -8,9 +8,9 @@ import { EnumMoneyType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { icons } from '../../Common/links/icons';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { mainUi } from '../../MainUI/MainUiManager';
 import { TopBarType } from '../TopBarType';
-import { UIUpperPanelManager } from '../UIUpperPanelManager';
+import { upperPanel } from '../UIUpperPanelManager';
 
 const { CompanyFounds, MarketCost, Drills, Diamonds } = EnumMoneyType;
 
@@ -65,7 +65,7 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
   }
 
   Show(isShow: boolean, showType = TopBarType.noChange) {
-    const hud = getInstance(UIUpperPanelManager);
+    const hud = upperPanel();
     if (!isShow) hud.ShowUpHeadUI(false);
     else if (showType !== TopBarType.noChange) hud.ShowUpHeadUI(showType === TopBarType.showRole);
     this.bg1.visible = isShow && showType === TopBarType.showBack;
@@ -94,7 +94,7 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
   }
 
   private openShop() {
-    getInstance(MainUiManager).OnClickIcon(icons.Icon_Shop);
+    mainUi().OnClickIcon(icons.Icon_Shop);
   }
 
   private onMoneyChange(...changed: boolean[]) {

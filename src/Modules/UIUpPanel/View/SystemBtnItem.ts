@@ -1,16 +1,16 @@
-import { getInstance, tell } from '../../../Common';
+import { tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Button, Label, Picture, Sprite } from '../../../engine';
 import { Sequence, set } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { AskIcon } from '../../Ask/AskIcon';
-import { AskManager } from '../../Ask/AskManager';
-import { BusyCompetitionManager } from '../../BusyCompetition/BusyCompetitionManager';
+import { asks } from '../../Ask/AskManager';
+import { contest } from '../../BusyCompetition/BusyCompetitionManager';
 import { icons } from '../../Common/links/icons';
 import { config } from '../../Config/ConfigManager';
 import type { MainUI } from '../../Config/Tables';
-import { WebCastManager } from '../../WebCast/WebCastManager';
-import { UIUpperPanelManager } from '../UIUpperPanelManager';
+import { room } from '../../WebCast/WebCastManager';
+import { UIUpperPanelManager, upperPanel } from '../UIUpperPanelManager';
 
 const red = '#ff0000';
 const green = '#00ff00';
@@ -22,8 +22,8 @@ interface OpeningHours {
 
 /** The features with opening hours, which tell the time left. */
 const timed: Record<string, () => OpeningHours> = {
-  [icons.Icon_Ask]: () => getInstance(AskManager),
-  [icons.Icon_FirePower]: () => getInstance(WebCastManager),
+  [icons.Icon_Ask]: () => asks(),
+  [icons.Icon_FirePower]: () => room(),
 };
 
 /** A button of the HUD, around its node. */
@@ -139,7 +139,7 @@ export class SystemBtnItem {
   private onClick() {
     tell(UIUpperPanelManager.Event_SystemBtnClick, this.BtnType);
     if (!this.popImg?.visible) return;
-    const hud = getInstance(UIUpperPanelManager);
+    const hud = upperPanel();
     const bubble = config().GetConfigByIdAync('MainUI', hud.lastShowPopId);
     if (bubble?.OnlyName !== this.BtnType) return;
     hud.lastShowPopId = -1;
@@ -154,7 +154,7 @@ export class SystemBtnItem {
     this.ShowTextBtnLabel(isTold);
     if (!isTold) return;
     if (isContest) {
-      this.TextBtnLabel = getInstance(BusyCompetitionManager).GetMainBtnTxt();
+      this.TextBtnLabel = contest().GetMainBtnTxt();
       return;
     }
     const hours = feature();
@@ -163,6 +163,6 @@ export class SystemBtnItem {
     if (this._textBtnLabel) this._textBtnLabel.color = state === AskIcon.ready ? red : green;
     const hasJustClosed = state === AskIcon.close && this.lastState !== state;
     this.lastState = state;
-    if (hasJustClosed) getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
+    if (hasJustClosed) upperPanel().UpdateSystemBtnShow();
   }
 }

@@ -6,11 +6,11 @@ import type { Box } from '../../../engine';
 import * as ui from '../../../ui';
 import { config } from '../../Config/ConfigManager';
 import type { MainUI } from '../../Config/Tables';
-import { FunctionOpenManager } from '../../FunctionOpen/FunctionOpenManager';
+import { features } from '../../FunctionOpen/FunctionOpenManager';
 import { FunctionOpenView } from '../../FunctionOpen/FunctionOpenView';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { mainUi } from '../../MainUI/MainUiManager';
 import { SceneMain } from '../../MainUI/View/SceneMain';
-import { UIUpperPanelManager } from '../UIUpperPanelManager';
+import { UIUpperPanelManager, upperPanel } from '../UIUpperPanelManager';
 import { SystemBtnItem } from './SystemBtnItem';
 
 const previewAtlas = 'res/atlas/FunctionOpen.atlas';
@@ -95,7 +95,7 @@ export class UpSystemBtnsView extends ui.Common.UpSystemBtnsViewUI {
     const { node, items, place } = column;
     if (items.length < rows.length) {
       while (items.length < rows.length) {
-        items.push(new SystemBtnItem(getInstance(UIUpperPanelManager).GetMainBtnItem()));
+        items.push(new SystemBtnItem(upperPanel().GetMainBtnItem()));
       }
       // The first lies on top.
       for (const item of items.toReversed()) node.addChild(item.rootNode);
@@ -130,14 +130,14 @@ export class UpSystemBtnsView extends ui.Common.UpSystemBtnsViewUI {
 
   private updateFlexRed() {
     this.imgRedPoint.visible = this._flex && this._flexRed;
-    this.redPoint.visible = getInstance(FunctionOpenManager).checkRedPoint();
+    this.redPoint.visible = features().checkRedPoint();
     if (this._isFlat) this.onShowFlat();
   }
 
   // The preview of the next feature
 
   private onShowFlat() {
-    const manager = getInstance(FunctionOpenManager);
+    const manager = features();
     const next = manager.getNextOpenData() ?? manager.checkHasNotGetFunc();
     this.openBtn.visible = !!next;
     if (!next) return;
@@ -157,7 +157,7 @@ export class UpSystemBtnsView extends ui.Common.UpSystemBtnsViewUI {
     for (const { items } of Object.values(this.columns)) {
       for (const item of items) {
         if (!item.IsShow()) continue;
-        const waits = getInstance(MainUiManager).CheckShowRedPoint(item.BtnType);
+        const waits = mainUi().CheckShowRedPoint(item.BtnType);
         item.ShowRedPoint(waits);
         if (waits && items === this._rightUpBtns) this._flexRed = true;
       }
@@ -168,7 +168,7 @@ export class UpSystemBtnsView extends ui.Common.UpSystemBtnsViewUI {
 
   UpdateBtnRedPointByType(btnType: string) {
     const item = [...this._rightUpBtns, ...this._leftUpBtns].find(item => item.IsShow() && item.BtnType === btnType);
-    item?.ShowRedPoint(getInstance(MainUiManager).CheckShowRedPoint(btnType));
+    item?.ShowRedPoint(mainUi().CheckShowRedPoint(btnType));
   }
 
   // The bubble that a new level brings
@@ -178,7 +178,7 @@ export class UpSystemBtnsView extends ui.Common.UpSystemBtnsViewUI {
   }
 
   ShowPopImgView() {
-    const { lastShowPopId } = getInstance(UIUpperPanelManager);
+    const { lastShowPopId } = upperPanel();
     if (lastShowPopId === -1) return;
     const item = this.GetFuncBtnByName(lastShowPopId);
     const row = item && config().GetConfigByIdAync('MainUI', lastShowPopId);

@@ -1,4 +1,4 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -7,10 +7,10 @@ import { AwardState } from '../../Common/enums';
 import { showClaim } from '../../Common/nodes/claims';
 import type { Award, Charge } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { PlayerManager } from '../../Player/PlayerManager';
+import { player } from '../../Player/PlayerManager';
 import { tellClosed } from '../../TipAlert/tellClosed';
 import { diamondsForADay } from '../../Weal/enums';
-import { weal } from '../../Weal/View/shared';
+import { weal } from '../../Weal/WealManager';
 
 /** There is no request that claims these tiers. */
 const cannotClaim = () => tellClosed();
@@ -51,7 +51,7 @@ export class PanelCharge extends ui.Vip.Panel_ChargeUI {
 
   override onHide() {
     bus().off(CommonEnum.EventKey_RechargeAwardUpdate, this, this.showWaiting);
-    getInstance(PlayerManager).ShowNextPop();
+    player().ShowNextPop();
   }
 
   override onDispose() {

@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import type { Box } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -7,16 +6,14 @@ import { Global } from '../../Common/Global';
 import { config } from '../../Config/ConfigManager';
 import type { Award, DailyPay, pay } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { PayManager } from '../../Pay/PayManager';
-import { PlayerManager } from '../../Player/PlayerManager';
-import { DailyPayManager } from '../DailyPayManager';
+import { payments } from '../../Pay/PayManager';
+import { player } from '../../Player/PlayerManager';
+import { dailyPacks } from '../DailyPayManager';
 
 type PackCell = Box &
   Pick<ui.Vip.Panel_DailyPayUI.listItem, 'title' | 'picture' | 't1' | 'btn1' | 'gotImg'> & {
     list: ListOf<DailyPayItemBtn>;
   };
-
-const manager = () => getInstance(DailyPayManager);
 
 /** The stall with today's packs. */
 export class PanelDailyPay extends ui.Vip.Panel_DailyPayUI {
@@ -37,12 +34,12 @@ export class PanelDailyPay extends ui.Vip.Panel_DailyPayUI {
   }
 
   override onShow() {
-    this.vo = manager().getDayItem();
+    this.vo = dailyPacks().getDayItem();
     this.update();
   }
 
   override onHide() {
-    getInstance(PlayerManager).ShowNextPop();
+    player().ShowNextPop();
   }
 
   override onDispose() {
@@ -60,13 +57,13 @@ class DailyPayItem extends BaseItemRender<PackCell> {
   constructor(cell: PackCell) {
     super(cell);
     BaseItemRender.setListHandler(cell.list, DailyPayItemBtn);
-    cell.btn1.on('click', this, () => this.vo && getInstance(PayManager).SDKPay(this.vo, this.vo.description));
+    cell.btn1.on('click', this, () => this.vo && payments().SDKPay(this.vo, this.vo.description));
   }
 
   SetData(payId: number, index: number) {
     const { title, picture, list, t1, btn1, gotImg } = this.nodeItem;
     const pack = config().GetConfigByIdAync('pay', payId);
-    const isSoldOut = manager().getState(index) === AwardState.got;
+    const isSoldOut = dailyPacks().getState(index) === AwardState.got;
     this.vo = pack;
     title.text = pack?.name ?? '';
     picture.skin = pack?.picture ?? null;
@@ -74,7 +71,7 @@ class DailyPayItem extends BaseItemRender<PackCell> {
     gotImg.visible = isSoldOut;
     btn1.visible = !!pack && !isSoldOut;
     btn1.label = pack && `${pack.rmb}元抢购`;
-    t1.text = btn1.visible ? `每日限购${manager().getDayItem()?.count[index]}次` : '';
+    t1.text = btn1.visible ? `每日限购${dailyPacks().getDayItem()?.count[index]}次` : '';
   }
 }
 

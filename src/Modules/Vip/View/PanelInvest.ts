@@ -5,14 +5,12 @@ import * as ui from '../../../ui';
 import { GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import type { invest } from '../../Config/Tables';
-import { PlayerManager } from '../../Player/PlayerManager';
+import { player } from '../../Player/PlayerManager';
 import { Alert } from '../../TipAlert/Alert';
-import { InvestManager, payoutOf } from '../InvestManager';
+import { investments, payoutOf } from '../InvestManager';
 import { InvestModel } from '../InvestModel';
 import { monthPlan } from '../plans';
 import { MonthItem, MulItem, TopItem } from './investCells';
-
-const manager = () => getInstance(InvestManager);
 
 /** The bank: a page for the month plan, and one for the level plan that is on offer. */
 export class PanelInvest extends ui.Vip.Panel_InvestUI {
@@ -25,14 +23,14 @@ export class PanelInvest extends ui.Vip.Panel_InvestUI {
   mulId = 1;
 
   override onInit() {
-    manager().view = this;
+    investments().view = this;
     BaseItemRender.setListHandler(this.listTop, TopItem);
     BaseItemRender.setListHandler(this.listMonth, MonthItem);
     BaseItemRender.setListHandler(this.listMul, MulItem);
     this.listTop.array = ['月卡投资', '等级投资'];
     this.listTop.selectedIndex = 0;
     this.listTop.selectHandler = () => this.update();
-    this.mulTab.labels = manager().getTab()[0];
+    this.mulTab.labels = investments().getTab()[0];
     this.mulTab.selectHandler = () => this.onTabMul();
     this.closeBtn.on('click', this, this.close, [true]);
     this.monthBtn.on('click', this, () => buy(monthPlan));
@@ -40,54 +38,54 @@ export class PanelInvest extends ui.Vip.Panel_InvestUI {
   }
 
   override onShow() {
-    this.mulTab.selectedIndex = manager().getMulChooseIndex();
+    this.mulTab.selectedIndex = investments().getMulChooseIndex();
     this.update();
     this.living.play(0, true);
   }
 
   override onHide() {
     this.living.stop();
-    getInstance(PlayerManager).ShowNextPop();
+    player().ShowNextPop();
   }
 
   override onDispose() {
-    if (manager().view === this) manager().view = null;
+    if (investments().view === this) investments().view = null;
   }
 
   update() {
-    if (manager().buyDiamondId > 0) {
-      this.mulTab.selectedIndex = manager().getMulChooseIndex();
-      manager().buyDiamondId = -1;
+    if (investments().buyDiamondId > 0) {
+      this.mulTab.selectedIndex = investments().getMulChooseIndex();
+      investments().buyDiamondId = -1;
     }
     this.onTabMul();
     this.boxMonth.visible = this.listTop.selectedIndex === 0;
     this.boxMul.visible = !this.boxMonth.visible;
     this.listTop.refresh();
-    this.listMonth.array = manager().getMonthList();
-    showOffer(monthPlan, !!manager().info.month, this.monthBtn, this.monthTxt, this.monthTotal);
+    this.listMonth.array = investments().getMonthList();
+    showOffer(monthPlan, !!investments().info.month, this.monthBtn, this.monthTxt, this.monthTotal);
   }
 
   private onTabMul() {
-    this.mulArr = manager().getMulTabCfg();
+    this.mulArr = investments().getMulTabCfg();
     this.mulId = this.mulArr[this.mulTab.selectedIndex]?.id ?? this.mulId;
     this.mulUpdate();
   }
 
   private mulUpdate() {
-    this.listMul.array = manager().getList(this.mulId);
-    showOffer(this.mulId, manager().hasMulPlan(), this.mulBtn, this.mulTxt, this.mulTotal);
+    this.listMul.array = investments().getList(this.mulId);
+    showOffer(this.mulId, investments().hasMulPlan(), this.mulBtn, this.mulTxt, this.mulTotal);
   }
 }
 
 function showOffer(plan: number, isHeld: boolean, button: Button, price: Label, total: Label) {
   button.label = isHeld ? '已投资' : '投资';
   button.disabled = isHeld;
-  price.text = manager().getBuyInfo(plan)?.diamond ?? '';
-  total.text = payoutOf(manager().getList(plan));
+  price.text = investments().getBuyInfo(plan)?.diamond ?? '';
+  total.text = payoutOf(investments().getList(plan));
 }
 
 function buy(plan: number) {
-  const offer = manager().getBuyInfo(plan);
+  const offer = investments().getBuyInfo(plan);
   if (!offer) return;
   if (Global.IsMoneyEnough(GoodsType.Diamond, offer.diamond)) getInstance(InvestModel).m_invest_buy_tos(plan);
   else Alert.ShowDiamondAlert();

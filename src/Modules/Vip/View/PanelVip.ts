@@ -8,10 +8,10 @@ import { TimeUtil } from '../../Common/time/TimeUtil';
 import { rowsOf } from '../../Config/rowsOf';
 import type { vip as VipRow, vip_card } from '../../Config/Tables';
 import type { p_vip } from '../../Net/Proto';
-import { PlayerManager } from '../../Player/PlayerManager';
+import { player } from '../../Player/PlayerManager';
 import { cardFace, expPerPoint, superLevel, VipCard } from '../cards';
-import { InvestManager } from '../InvestManager';
-import { VipManager } from '../VipManager';
+import { investments } from '../InvestManager';
+import { VipManager, vips } from '../VipManager';
 import { VipModel } from '../VipModel';
 import { vipRow } from '../vipRow';
 import { PanelSendVip } from './PanelSendVip';
@@ -24,7 +24,6 @@ const levelPlace = 4;
 const giftStep = 125;
 const giftRoom = 586;
 
-const manager = () => getInstance(VipManager);
 const model = () => getInstance(VipModel);
 const levelOf = (card: vip_card | null) => Math.min(card?.max_lv ?? 1, superLevel);
 
@@ -39,7 +38,7 @@ export class PanelVip extends ui.Vip.Panel_VipUI {
   askLastTime = 0;
 
   static updateView() {
-    getInstance(InvestManager).vipView?.update();
+    investments().vipView?.update();
   }
 
   override onInit() {
@@ -56,13 +55,13 @@ export class PanelVip extends ui.Vip.Panel_VipUI {
     for (const button of [this.askBtn, this.askBtn2]) button.on('click', this, () => model().m_vip_ask_help_tos());
     this.vipBtn.on('click', this, this.buyCard);
     this.vipBtnExtend.on('click', this, this.onSuperVip);
-    this.vipBtnItem.on('click', this, () => model().m_vip_buy_award_tos(manager().chooseLev));
-    getInstance(InvestManager).vipView = this;
+    this.vipBtnItem.on('click', this, () => model().m_vip_buy_award_tos(vips().chooseLev));
+    investments().vipView = this;
   }
 
   override onShow() {
     model().m_vip_info_tos();
-    this.vipChooseLev(manager().NowVipLevel || levelOf(manager().chooseCard));
+    this.vipChooseLev(vips().NowVipLevel || levelOf(vips().chooseCard));
     this.showAskPause();
     this.askBtn.timer.every(1000, this, this.showAskPause);
     this.living.play(0, true);
@@ -72,28 +71,28 @@ export class PanelVip extends ui.Vip.Panel_VipUI {
   override onHide() {
     this.askBtn.timer.stop(this, this.showAskPause);
     this.living.stop();
-    getInstance(PlayerManager).ShowNextPop();
+    player().ShowNextPop();
   }
 
   override onDispose() {
-    if (getInstance(InvestManager).vipView === this) getInstance(InvestManager).vipView = null;
+    if (investments().vipView === this) investments().vipView = null;
   }
 
   /** A level that doesn't exist changes nothing. */
   vipChooseLev(lev: number) {
-    if (this.listVipLev.array.some(({ level }) => level === lev)) manager().chooseLev = lev;
-    this.listVipLev.hScrollBar.value = levelStep * (manager().chooseLev - levelPlace);
+    if (this.listVipLev.array.some(({ level }) => level === lev)) vips().chooseLev = lev;
+    this.listVipLev.hScrollBar.value = levelStep * (vips().chooseLev - levelPlace);
     this.update();
   }
 
   vipChooseCard(vo: vip_card) {
-    manager().chooseCard = vo;
+    vips().chooseCard = vo;
     this.vipChooseLev(levelOf(vo));
   }
 
   update() {
-    const { vip } = manager().info;
-    const chosen = manager().getVipByLev(manager().chooseLev);
+    const { vip } = vips().info;
+    const chosen = vips().getVipByLev(vips().chooseLev);
     if (!vip) return;
     const hasCard = vip.vip_card !== 0;
     this.listVipTop.visible = this.vipBuyBox.visible = !hasCard;
@@ -121,7 +120,7 @@ export class PanelVip extends ui.Vip.Panel_VipUI {
 
   private showPack({ level, buy_award_boy, buy_award_girl, buy_ori, buy_now }: VipRow, isReached: boolean) {
     const gifts = Global.role_base.sex === Sex.man ? buy_award_boy : buy_award_girl;
-    const canBuy = manager().canBuyAward(level);
+    const canBuy = vips().canBuyAward(level);
     const isBought = isReached && !canBuy;
     this.vipT2.text = `VIP${level}限购礼包`;
     this.listVipBottom.array = gifts;
@@ -134,7 +133,7 @@ export class PanelVip extends ui.Vip.Panel_VipUI {
   }
 
   private showOffer() {
-    const card = manager().chooseCard;
+    const card = vips().chooseCard;
     if (!card) return;
     const isTrial = card.id === VipCard.Trial;
     this.listVipTop.refresh();
@@ -162,8 +161,8 @@ export class PanelVip extends ui.Vip.Panel_VipUI {
   }
 
   private showSuperVip(isSuper: boolean) {
-    const hasGiven = isSuper && manager().getGiveVipTime() > 0;
-    const isDone = hasGiven && manager().hasGetAllVipAward();
+    const hasGiven = isSuper && vips().getGiveVipTime() > 0;
+    const isDone = hasGiven && vips().hasGetAllVipAward();
     this.imgVip4.visible = isSuper;
     this.imgVipUn4.visible = this.askBtn2.visible = !isSuper;
     if (hasGiven) this.vipBtnExtend.label = isDone ? '已赠送' : '领 取';
@@ -171,12 +170,12 @@ export class PanelVip extends ui.Vip.Panel_VipUI {
     this.vipBtnExtend.disabled = isDone;
     this.vipBtnExtend.x = isSuper ? 414 : 330;
     this.vipBtnExtendRed.x = isSuper ? 584 : 500;
-    this.vipBtnExtendRed.visible = manager().vipGetShowRed();
+    this.vipBtnExtendRed.visible = vips().vipGetShowRed();
   }
 
   /** By the server's clock, as timers stand still while the game is in the background. */
   private showAskPause() {
-    this.askLastTime = manager().getAskVipLastTime();
+    this.askLastTime = vips().getAskVipLastTime();
     const mustWait = this.askLastTime > 0;
     for (const button of [this.askBtn, this.askBtn2]) {
       button.label = mustWait ? `求赠送(${TimeUtil.formatTime1(this.askLastTime)})` : '求赠送';
@@ -185,17 +184,17 @@ export class PanelVip extends ui.Vip.Panel_VipUI {
   }
 
   private turnBy(levels: number) {
-    this.vipChooseLev(manager().chooseLev + levels);
+    this.vipChooseLev(vips().chooseLev + levels);
   }
 
   private buyCard() {
-    const card = manager().chooseCard;
+    const card = vips().chooseCard;
     if (card) model().m_vip_buy_card_tos(card.id);
   }
 
   private onSuperVip() {
-    if (manager().NowVipLevel < superLevel) model().m_vip_buy_card_tos(VipCard.Super);
-    else if (manager().getGiveVipTime() > 0) views().popView(PanelVipAward);
+    if (vips().NowVipLevel < superLevel) model().m_vip_buy_card_tos(VipCard.Super);
+    else if (vips().getGiveVipTime() > 0) views().popView(PanelVipAward);
     else views().popView(PanelSendVip);
   }
 }

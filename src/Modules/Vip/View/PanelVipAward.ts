@@ -7,11 +7,11 @@ import { rowsOf } from '../../Config/rowsOf';
 import type { vip_give } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
-import { VipManager } from '../VipManager';
+import { vips } from '../VipManager';
 import { VipModel } from '../VipModel';
 
-const isClaimed = (day: number) => !getInstance(VipManager).canGetAward(day);
-const hasCome = (day: number) => day <= getInstance(VipManager).canGetVipDay();
+const isClaimed = (day: number) => !vips().canGetAward(day);
+const hasCome = (day: number) => day <= vips().canGetVipDay();
 
 /** A week of thanks for who has given super VIP. */
 export class PanelVipAward extends ui.Vip.Panel_VipAwardUI {

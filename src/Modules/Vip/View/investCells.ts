@@ -6,15 +6,13 @@ import { AwardState, GoodsType } from '../../Common/enums';
 import { showClaim } from '../../Common/nodes/claims';
 import type { invest } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { InvestManager } from '../InvestManager';
+import { investments } from '../InvestManager';
 import { InvestModel } from '../InvestModel';
 import { buyKey } from '../plans';
 
-const manager = () => getInstance(InvestManager);
-
 const tabs = [
-  { plain: 'Vip/tzzx_002.png', chosen: 'Vip/tzzx_001.png', isRed: () => manager().getMonthRed() },
-  { plain: 'Vip/tzzx_004.png', chosen: 'Vip/tzzx_003.png', isRed: () => manager().getMulRed() },
+  { plain: 'Vip/tzzx_002.png', chosen: 'Vip/tzzx_001.png', isRed: () => investments().getMonthRed() },
+  { plain: 'Vip/tzzx_004.png', chosen: 'Vip/tzzx_003.png', isRed: () => investments().getMulRed() },
 ];
 
 /** The goods whose pictures stand for the bound diamonds of the dearer plans: a chest, and a vault. */
@@ -25,7 +23,7 @@ export class TopItem extends BaseItemRender<ui.Vip.Panel_InvestUI.listTop> {
     const { txt, img2, redImg, icon1, icon2 } = this.nodeItem;
     const { plain, chosen, isRed } = tabs[index];
     txt.text = label;
-    img2.visible = index === manager().view?.listTop.selectedIndex;
+    img2.visible = index === investments().view?.listTop.selectedIndex;
     redImg.visible = isRed();
     icon1.skin = plain;
     icon2.skin = chosen;
@@ -48,12 +46,12 @@ abstract class PlanItem extends BaseItemRender<ui.Vip.Panel_InvestUI.listMonth> 
 
 export class MonthItem extends PlanItem {
   SetData(row: invest) {
-    this.show(row, manager().getMonthState(row), `第${row.key}天可领`);
+    this.show(row, investments().getMonthState(row), `第${row.key}天可领`);
   }
 }
 
 export class MulItem extends PlanItem {
   SetData(row: invest) {
-    this.show(row, manager().getMulState(row), `${row.level}级可领`);
+    this.show(row, investments().getMulState(row), `${row.level}级可领`);
   }
 }

@@ -1,5 +1,5 @@
 /** The cells of the VIP screen. */
-import { getInstance, StringUtil } from '../../../Common';
+import { StringUtil } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { config } from '../../Config/ConfigManager';
@@ -7,21 +7,20 @@ import { rowsOf } from '../../Config/rowsOf';
 import type { Award, vip, vip_card } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { VipCard } from '../cards';
-import { InvestManager } from '../InvestManager';
-import { VipManager } from '../VipManager';
+import { investments } from '../InvestManager';
+import { VipManager, vips } from '../VipManager';
 
-const manager = () => getInstance(VipManager);
-const screen = () => getInstance(InvestManager).vipView;
+const screen = () => investments().vipView;
 
 /** The button of a level. */
 export class VipLevItem extends BaseItemRender<ui.Vip.Panel_VipUI.listVipLev> {
   SetData({ level }: vip) {
     const { btn, line, red } = this.nodeItem;
     btn.label = level;
-    btn.selected = level === manager().chooseLev;
+    btn.selected = level === vips().chooseLev;
     btn.clickHandler = () => screen()?.vipChooseLev(level);
     line.visible = level !== rowsOf('vip').at(-1)?.level;
-    red.visible = manager().canBuyAward(level);
+    red.visible = vips().canBuyAward(level);
   }
 }
 
@@ -44,7 +43,7 @@ export class VipTopItem extends BaseItemRender<ui.Vip.Panel_VipUI.listVipTop> {
     face.skin = isSuper ? 'VipLounge/superOffer.png' : 'VipLounge/trialOffer.png';
     txt.text = card.name;
     TextMoney.text = card.price;
-    img2.visible = card.id === manager().chooseCard?.id;
+    img2.visible = card.id === vips().chooseCard?.id;
     des.text = VipManager.canBuy(card.id) ? terms : '已体验';
     con.visible = isSuper;
     red.visible = VipManager.canBuy(card.id, true) > 0;

@@ -1,7 +1,8 @@
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Sprite } from '../../../engine';
+import { weal } from '../WealManager';
 import { EnergyItem } from './EnergyItem';
-import { weal, wealModel } from './shared';
+import { wealModel } from './shared';
 
 const places = ['Energy1', 'Energy2', 'Energy3'];
 

@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Box, List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
@@ -8,11 +7,12 @@ import { icons } from '../../Common/links/icons';
 import { awardState, showClaim } from '../../Common/nodes/claims';
 import { globalRow } from '../../Config/globalRow';
 import type { Award } from '../../Config/Tables';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { mainUi } from '../../MainUI/MainUiManager';
 import { itemIn } from '../../Package/View/itemIn';
-import { PlayerManager } from '../../Player/PlayerManager';
+import { player } from '../../Player/PlayerManager';
 import { firstRechargeRow } from '../enums';
-import { weal, wealModel } from './shared';
+import { weal } from '../WealManager';
+import { wealModel } from './shared';
 
 /** What the first recharge brings: it leads to the shop, and afterwards hands the awards out. */
 export class PanelFirstRechargeView extends ui.Weal.Panel_FirstRechargeUI {
@@ -35,13 +35,13 @@ export class PanelFirstRechargeView extends ui.Weal.Panel_FirstRechargeUI {
   }
 
   override onDispose() {
-    getInstance(PlayerManager).ShowNextPop();
+    player().ShowNextPop();
   }
 
   private go() {
     if (weal().firstChargeWaits()) return wealModel().getFirstRechargeTos();
     // It may have come over another window, which would hide the shop.
     views().closeAllPopViews();
-    getInstance(MainUiManager).OnClickIcon(icons.Icon_Shop);
+    mainUi().OnClickIcon(icons.Icon_Shop);
   }
 }

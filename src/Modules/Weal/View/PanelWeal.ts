@@ -1,4 +1,4 @@
-import { bus, getInstance, StringUtil } from '../../../Common';
+import { bus, StringUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
@@ -14,15 +14,16 @@ import { TabEx } from '../../Common/tabs/TabEx';
 import { countDown, stopCountDown } from '../../Common/time/countDown';
 import { rowsOf } from '../../Config/rowsOf';
 import type { pay_activity } from '../../Config/Tables';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { mainUi } from '../../MainUI/MainUiManager';
 import type { m_gift_info_toc } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
 import { WealType } from '../enums';
 import { itemsOf } from '../gifts';
+import { weal } from '../WealManager';
 import { Weal71Item, Weal72Item, WealLevItem, WealNoticeItem } from './giftRows';
 import { OnLineEnergyView } from './OnLineEnergyView';
-import { weal, wealModel } from './shared';
+import { wealModel } from './shared';
 import { Sign1Item, Sign2Item } from './signRows';
 import { TotalPayItem } from './TotalPayItem';
 
@@ -87,7 +88,7 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
     if (param) PanelWeal.page = param[0];
     const { view } = weal();
     if (view?.IsActive()) view.turnToPage();
-    else getInstance(MainUiManager).OnClickIcon(icons.Icon_Weal);
+    else mainUi().OnClickIcon(icons.Icon_Weal);
   }
 
   override onInit() {

@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import { type Box, type Button, type Label, type List, type Picture, set } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import { AwardState } from '../../Common/enums';
@@ -7,10 +6,11 @@ import { icons } from '../../Common/links/icons';
 import type { Row } from '../../Common/lists/VerticalListEx';
 import { showClaim } from '../../Common/nodes/claims';
 import type { Award, pay_activity } from '../../Config/Tables';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { mainUi } from '../../MainUI/MainUiManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
-import { weal, wealModel } from './shared';
+import { weal } from '../WealManager';
+import { wealModel } from './shared';
 
 interface Cell extends Box {
   card: Picture;
@@ -70,6 +70,6 @@ export class TotalPayItem implements Row<pay_activity> {
     const state = weal().totalPayState(this.tier);
     if (state === AwardState.got) Tips.ShowTip('奖励已领取');
     else if (state === AwardState.canGet) wealModel().getTotalRechargeTos(this.tier.pos);
-    else getInstance(MainUiManager).OnClickIcon(icons.Icon_Shop);
+    else mainUi().OnClickIcon(icons.Icon_Shop);
   }
 }

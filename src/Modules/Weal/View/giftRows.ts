@@ -8,8 +8,9 @@ import type { Award, gift_level, gift_seven } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
 import { itemsOf } from '../gifts';
+import { weal } from '../WealManager';
 import type { PanelWeal } from './PanelWeal';
-import { weal, wealModel } from './shared';
+import { wealModel } from './shared';
 
 const dayStatus = {
   [AwardState.canGet]: { text: '可领取', color: '#ffe184' },

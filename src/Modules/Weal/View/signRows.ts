@@ -6,7 +6,8 @@ import { AwardState } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import type { signin, signin_total } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { weal, wealModel } from './shared';
+import { weal } from '../WealManager';
+import { wealModel } from './shared';
 
 /** A row of `Animation`. */
 const claimGlow = 140;

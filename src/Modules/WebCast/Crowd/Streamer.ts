@@ -1,12 +1,11 @@
-import { getInstance } from '../../../Common';
 import { SkeletonPlayer, type Sprite, set } from '../../../engine';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
-import { WebCastManager } from '../WebCastManager';
+import { growth } from '../../GrowSys/GrowSysManager';
+import { room } from '../WebCastManager';
 
 /** The skeleton of the host whose room the player is in. */
 export function hostFigureUrl(): string {
-  const host = getInstance(WebCastManager).otherWebCastInfo;
-  const fashions = getInstance(GrowSysManager);
+  const host = room().otherWebCastInfo;
+  const fashions = growth();
   return host ? fashions.getFashionSKUrl(host.fashion_id, host.role_sex) : fashions.getMyFashionSKUrl();
 }
 

@@ -1,6 +1,5 @@
-import { getInstance } from '../../../Common';
 import type { Label, Sprite } from '../../../engine';
-import { WebCastManager } from '../WebCastManager';
+import { room } from '../WebCastManager';
 
 /** The nodes of the kit's `HostHeader`. */
 interface Nodes {
@@ -11,7 +10,7 @@ interface Nodes {
 
 /** Tells whose room the player is visiting. */
 export function showHost({ otherRoomName, otherRoomLvBox, otherRoomLevel }: Nodes) {
-  const host = getInstance(WebCastManager).otherWebCastInfo;
+  const host = room().otherWebCastInfo;
   otherRoomName.text = host?.role_name ?? '';
   otherRoomLvBox.x = otherRoomName.x + otherRoomName.width;
   otherRoomLevel.text = host?.live_level ?? '';

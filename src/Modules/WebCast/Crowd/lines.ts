@@ -1,6 +1,5 @@
 /** What is said and given in a room, by real viewers and by made-up ones. */
 
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { set } from '../../../engine';
 import { Sex } from '../../Common/enums';
@@ -8,7 +7,7 @@ import { MathUtil } from '../../Common/MathUtil';
 import { config } from '../../Config/ConfigManager';
 import type { live_text } from '../../Config/Tables';
 import { p_live_chat } from '../../Net/Proto';
-import { WebCastActivityManager } from '../../WebCastActivity/WebCastActivityManager';
+import { shows } from '../../WebCastActivity/WebCastActivityManager';
 import type { LiveTextType } from '../enums';
 import { PanelEffect } from '../View/PanelEffect';
 
@@ -27,7 +26,7 @@ export function madeUpLine(
   sex: Sex = MathUtil.rangeRandom(Sex.man, Sex.girl),
 ): p_live_chat {
   const viewer = {
-    role_name: getInstance(WebCastActivityManager).OnRandomName(sex),
+    role_name: shows().OnRandomName(sex),
     role_head: sex === Sex.man ? 'Login/101.png' : 'Login/201.png',
     live_level: MathUtil.rangeRandom(0, highestLevel),
   };

@@ -4,8 +4,8 @@ import { Global } from '../../Common/Global';
 import { SecondsLeft } from '../../Common/time/SecondsLeft';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import { Tips } from '../../TipAlert/Tips';
-import { VipManager } from '../../Vip/VipManager';
-import { WebCastActivityManager } from '../../WebCastActivity/WebCastActivityManager';
+import { vips } from '../../Vip/VipManager';
+import { shows } from '../../WebCastActivity/WebCastActivityManager';
 import { PartyType } from '../enums';
 import type { PanelwebCastMain } from '../View/PanelwebCastMain';
 import { room } from '../WebCastManager';
@@ -49,13 +49,13 @@ export class Invitations {
 
   private clickInviteBtn() {
     if (!invitationsLeft()) return Tips.ShowTip('今日次数不足');
-    if (room().inviteParty.type || getInstance(WebCastActivityManager).liveType) return Tips.ShowTip('正在活动中');
+    if (room().inviteParty.type || shows().liveType) return Tips.ShowTip('正在活动中');
     this.view.inviteContainer.visible = true;
     springUp(this.view.inviteContainer);
   }
 
   private giftInvite() {
-    if (getInstance(VipManager).NowVipLevel < giftInvitationVip) Tips.ShowTip(`要求VIP${giftInvitationVip}`);
+    if (vips().NowVipLevel < giftInvitationVip) Tips.ShowTip(`要求VIP${giftInvitationVip}`);
     else this.invite(PartyType.gift);
   }
 

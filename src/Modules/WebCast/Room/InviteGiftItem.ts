@@ -1,7 +1,7 @@
 import { getInstance, tell } from '../../../Common';
 import type { Box, Label, Picture, SkeletonPlayer } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { WebCastManager } from '../WebCastManager';
+import { room } from '../WebCastManager';
 import { WebCastModel } from '../WebCastModel';
 
 /** A step of a fire-power party: the score that reaches it, and what it brings. */
@@ -43,7 +43,7 @@ export class InviteGiftItem {
 
   private onClick() {
     if (this.isGet) return;
-    const isHost = !getInstance(WebCastManager).otherWebCastInfo;
+    const isHost = !room().otherWebCastInfo;
     if (this.canGet && isHost) getInstance(WebCastModel).m_live_party_share_tos(this.index);
     else tell(CommonEnum.EventKey_ShowInviteGiftInfo, [this.index]);
   }

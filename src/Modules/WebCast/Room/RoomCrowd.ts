@@ -5,7 +5,7 @@ import { Global } from '../../Common/Global';
 import { MathUtil } from '../../Common/MathUtil';
 import type { live_text, skill } from '../../Config/Tables';
 import type { m_live_skill_use_notify_toc, p_live_chat, p_live_guest } from '../../Net/Proto';
-import { WebCastActivityManager } from '../../WebCastActivity/WebCastActivityManager';
+import { shows } from '../../WebCastActivity/WebCastActivityManager';
 import { AudienceHeadItemRender, frontRow } from '../Crowd/AudienceHeadItemRender';
 import { Barrage } from '../Crowd/Barrage';
 import { ComboCards } from '../Crowd/ComboCards';
@@ -79,7 +79,7 @@ export class RoomCrowd {
 
   /** Without a line, more than one has changed, and all are read anew. */
   parseTips(line: p_live_chat | null | undefined, isMy: boolean) {
-    if (getInstance(WebCastActivityManager).liveType) return;
+    if (shows().liveType) return;
     if (!line) return this.initGiftItemInfo();
     if (isMy !== this.view.isMyRoom) return;
     if (line.gift_id > 0) this.showGift(line);

@@ -5,10 +5,10 @@ import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { live_upgrade } from '../../Config/Tables';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
-import { SoundManager } from '../../Sound/SoundManager';
+import { growth } from '../../GrowSys/GrowSysManager';
+import { sounds } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
-import { WebCastRankManager } from '../../WebCastRank/WebCastRankManager';
+import { giftRankings } from '../../WebCastRank/WebCastRankManager';
 import { showGiftIcon } from '../View/giftPictures';
 import type { PanelwebCastMain } from '../View/PanelwebCastMain';
 import { room } from '../WebCastManager';
@@ -25,7 +25,7 @@ const short = (amount: number) => GameStringUtil.GetMoneyFormatZh(amount);
 /** The first thing that the room lacks for a level: `need` stands below the bar, `refusal` answers a tap. */
 function obstacleTo({ level, power, contribute }: live_upgrade): { need: string; refusal: string } | null {
   if (Global.level < level) return { need: `要求主角到达${level}级`, refusal: '主角等级不足' };
-  if (getInstance(GrowSysManager).fightPoint < power) return { need: `要求主角人气${power}`, refusal: '主角人气不足' };
+  if (growth().fightPoint < power) return { need: `要求主角人气${power}`, refusal: '主角人气不足' };
   return room().contribute < contribute ? { need: '', refusal: '贡献度不足' } : null;
 }
 
@@ -73,7 +73,7 @@ export class RoomLevel {
   private showRank() {
     const { roomRankBox, roomRankTxt, rankGiftIcon } = this.view;
     const { liveRank, giftType } = room();
-    const gift = liveRank ? getInstance(WebCastRankManager).getGiftId(giftType) : null;
+    const gift = liveRank ? giftRankings().getGiftId(giftType) : null;
     roomRankBox.visible = liveRank > 0;
     roomRankTxt.text = liveRank || '';
     showGiftIcon(gift, rankGiftIcon);
@@ -101,7 +101,7 @@ export class RoomLevel {
     this.clearStage();
     view.lvSK.play('play', false);
     view.streamer.act('win');
-    getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
+    sounds().PlaySound(EnumSoundType.OccupationPromote);
   }
 
   /** For a moment there are only the streamer and the news. */

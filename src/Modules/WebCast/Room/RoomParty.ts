@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import { Tween } from '../../../engine';
 import { Global } from '../../Common/Global';
 import { showRules } from '../../Common/texts/showRules';
@@ -8,7 +7,7 @@ import type { p_live_party } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { PartyType } from '../enums';
 import type { PanelwebCastMain } from '../View/PanelwebCastMain';
-import { WebCastManager } from '../WebCastManager';
+import { room } from '../WebCastManager';
 import { InviteGiftItem, type Tier } from './InviteGiftItem';
 import { type Setting, setting, settingNumber } from './rows';
 
@@ -28,7 +27,7 @@ const tierOf = (name: Setting): Tier => ({
 
 /** The party of the room that the player is in, or null. */
 function viewedParty(): p_live_party | null {
-  const { otherWebCastInfo, inviteParty } = getInstance(WebCastManager);
+  const { otherWebCastInfo, inviteParty } = room();
   const party = otherWebCastInfo ? otherWebCastInfo.party_data : inviteParty;
   return party?.type ? party : null;
 }

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { Tween } from '../../../engine';
-import { ChatManager } from '../../Chat/ChatManager';
+import { chat } from '../../Chat/ChatManager';
 import { Global } from '../../Common/Global';
 import type { m_live_enter_toc } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
@@ -46,7 +46,7 @@ export class VisitorControls {
       return Tips.ShowTip('不能发送空弹幕哦');
     }
     if (Global.role_attr.diamond_white < settingNumber('sendDanMuMoney')) return Tips.ShowTip('钻石不足');
-    getInstance(WebCastModel).m_live_chat_tos(getInstance(ChatManager).ReplaceShieldWord(text));
+    getInstance(WebCastModel).m_live_chat_tos(chat().ReplaceShieldWord(text));
     input.text = '';
     input.prompt = '点击输入....';
   }

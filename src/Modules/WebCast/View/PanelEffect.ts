@@ -9,7 +9,7 @@ import type { p_live_chat } from '../../Net/Proto';
 import { NewspaperPopView } from '../../Newspaper/View/NewspaperPopView';
 import { PropPopView } from '../../Newspaper/View/PropPopView';
 import { OperaView } from '../../Opera/View/OperaView';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 
 const middle = { x: 360, y: 620 };
 
@@ -90,6 +90,5 @@ function isStoryOn(): boolean {
 
 /** Great gifts have a row in the table of sounds, under their id. */
 function playSoundOf({ gift_id }: p_live_chat) {
-  const sounds = getInstance(SoundManager);
-  if (sounds.GetSoundPath(gift_id)) sounds.PlaySound(gift_id);
+  if (sounds().GetSoundPath(gift_id)) sounds().PlaySound(gift_id);
 }

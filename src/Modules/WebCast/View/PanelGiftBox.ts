@@ -5,8 +5,8 @@ import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
 import type { p_live_gift } from '../../Net/Proto';
-import { SoundManager } from '../../Sound/SoundManager';
-import { WebCastManager } from '../WebCastManager';
+import { sounds } from '../../Sound/SoundManager';
+import { room } from '../WebCastManager';
 import { WebCastModel } from '../WebCastModel';
 import { goodsOfGift, showGiftIcon } from './giftPictures';
 
@@ -30,7 +30,7 @@ export class PanelGiftBox extends ui.WebCast.Panel_GiftBoxUI {
   }
 
   private updateView() {
-    const { giftBox, storage, boxCapacity, boxFill } = getInstance(WebCastManager);
+    const { giftBox, storage, boxCapacity, boxFill } = room();
     const isEmpty = !giftBox.length;
     if (isEmpty && this.giftList.array.length) this.celebrate();
     else this.chest.play(isEmpty ? 'empty' : 'full', !isEmpty);
@@ -46,7 +46,7 @@ export class PanelGiftBox extends ui.WebCast.Panel_GiftBoxUI {
   private celebrate() {
     const { gainTxt, noGiftImg } = this;
     this.chest.play('collect', false);
-    getInstance(SoundManager).PlaySound(EnumSoundType.ReceiveButton);
+    sounds().PlaySound(EnumSoundType.ReceiveButton);
     gainTxt.text = `贡献 +${this.shownStorage}`;
     set(gainTxt, { alpha: 1, scaleX: 0.2, scaleY: 0.2 });
     Tween.to(gainTxt, { scaleX: 1, scaleY: 1 }, 400, { ease: 'backOut', replace: true });

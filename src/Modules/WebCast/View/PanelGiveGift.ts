@@ -6,7 +6,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { icons } from '../../Common/links/icons';
 import type { live_gift } from '../../Config/Tables';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { mainUi } from '../../MainUI/MainUiManager';
 import type { p_goods } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
 import { GiftSource } from '../enums';
@@ -133,7 +133,7 @@ export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {
   }
 
   private goCharge() {
-    getInstance(MainUiManager).OnClickIcon(icons.Icon_Shop);
+    mainUi().OnClickIcon(icons.Icon_Shop);
     this.close();
   }
 

@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import type { m_live_give_gift_tos } from '../../Net/Proto';
 import { send } from '../../Net/send';
 import { CheckBtn } from '../../Order/View/CheckBtn';
-import { WebCastManager } from '../WebCastManager';
+import { room } from '../WebCastManager';
 
 /** Asks whether a gift shall go to a host whose gift box is full. */
 export class PanelGiveGiftTips extends ui.WebCast.Panel_GiveGiftTipsUI {
@@ -27,6 +26,6 @@ export class PanelGiveGiftTips extends ui.WebCast.Panel_GiveGiftTipsUI {
   private OnClickCheckBtn() {
     const { unasked } = this;
     unasked.ChangeSelect(!unasked.isSelect);
-    getInstance(WebCastManager).setGiftTimeFlag(this.tempTos.role_id, unasked.isSelect);
+    room().setGiftTimeFlag(this.tempTos.role_id, unasked.isSelect);
   }
 }

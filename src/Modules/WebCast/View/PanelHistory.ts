@@ -1,11 +1,10 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import type { p_live_chat } from '../../Net/Proto';
 import { wordsOf } from '../Crowd/lines';
-import { WebCastManager } from '../WebCastManager';
+import { room } from '../WebCastManager';
 
 type Cell = ui.WebCast.Panel_HistoryUI.historyList;
 
@@ -23,7 +22,7 @@ export class PanelHistory extends ui.WebCast.Panel_HistoryUI {
   }
 
   private updateView(isMy: boolean) {
-    const lines = getInstance(WebCastManager).getHistoryDanMuList(isMy);
+    const lines = room().getHistoryDanMuList(isMy);
     this.historyList.array = lines;
     this.historyList.scrollTo(lines.length - 1);
     this.empty.visible = !lines.length;

@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { GiftSource } from '../enums';
-import { WebCastManager } from '../WebCastManager';
+import { room } from '../WebCastManager';
 import { GiftShelf } from './GiftShelf';
 import { WebCastDetailGiftItem } from './giftCells';
 
@@ -18,7 +17,7 @@ export class PanelSystemGift extends ui.WebCast.Panel_SystemGiftUI {
   }
 
   override onShow() {
-    this.shelf.fill(getInstance(WebCastManager).getGiftList());
+    this.shelf.fill(room().getGiftList());
     this.rise.play();
   }
 }

@@ -1,10 +1,9 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
-import { VipManager } from '../../Vip/VipManager';
+import { vips } from '../../Vip/VipManager';
 import { levelRow } from '../Room/rows';
 import { room } from '../WebCastManager';
 import { WebCastDetailGiftItem } from './giftCells';
@@ -46,7 +45,7 @@ export class PanelWebCastDetail extends ui.WebCast.Panel_WebCastDetailUI {
   }
 
   private showHost() {
-    const vip = getInstance(VipManager).NowVipLevel;
+    const vip = vips().NowVipLevel;
     this.vipLabel.text = vip ? `V${vip}` : '';
     this.roleName.text = Global.role_name;
     loadPicture(this.imgHead, Global.role_base.picture);

@@ -1,4 +1,4 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { type Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
@@ -6,17 +6,17 @@ import { ChatBarView } from '../../Chat/View/ChatBarView';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { icons } from '../../Common/links/icons';
 import { config } from '../../Config/ConfigManager';
-import { GuideManager } from '../../Guide/GuideManager';
-import { MainUiManager } from '../../MainUI/MainUiManager';
+import { guide } from '../../Guide/GuideManager';
+import { MainUiManager, mainUi } from '../../MainUI/MainUiManager';
 import { MainTaskBarView } from '../../Mission/View/MainTaskBarView';
 import type { m_live_upgrade_toc } from '../../Net/Proto';
 import { TeamBarView } from '../../Team/View/TeamBarView';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { PanelWebCastActivity } from '../../WebCastActivity/View/PanelWebCastActivity';
 import { WebCastActivityEvent } from '../../WebCastActivity/WebCastActivityEvent';
-import { WebCastActivityManager } from '../../WebCastActivity/WebCastActivityManager';
-import { PrimpManager } from '../../WebCastPrimp/PrimpManager';
+import { shows } from '../../WebCastActivity/WebCastActivityManager';
+import { wardrobe } from '../../WebCastPrimp/PrimpManager';
 import { PanelPrimp } from '../../WebCastPrimp/View/PanelPrimp';
 import { PanelGiftRank } from '../../WebCastRank/View/PanelGiftRank';
 import { startMarquee, stopMarquee } from '../Crowd/marquee';
@@ -79,7 +79,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
       [this.playerBtn, () => views().popView(PanelContribution)],
       [this.playerList, () => views().popView(PanelContribution)],
       [this.primpBtn, () => views().openView(PanelPrimp)],
-      [this.gmBtn, () => getInstance(MainUiManager).OnClickIcon(icons.Icon_GM)],
+      [this.gmBtn, () => mainUi().OnClickIcon(icons.Icon_GM)],
     ];
     for (const [button, open] of doors) button.on('click', this, open);
   }
@@ -116,7 +116,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
 
   private arrange() {
     const { isMyRoom } = this;
-    const hud = getInstance(UIUpperPanelManager);
+    const hud = upperPanel();
     ChatBarView.show(false);
     TeamBarView.show(false);
     hud.ShowBottomSystemBtnUI(true);
@@ -156,7 +156,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
   }
 
   private callTutorial() {
-    if (this.IsActive()) getInstance(GuideManager).onSpecial(tutorialPoint);
+    if (this.IsActive()) guide().onSpecial(tutorialPoint);
   }
 
   private upRoom(levelUp?: m_live_upgrade_toc) {
@@ -179,7 +179,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
 
   private initPrimp() {
     if (this.isMyRoom) this.refreshRedPoint();
-    furnish(this.scene, room().otherWebCastInfo?.used_dress ?? getInstance(PrimpManager).useId);
+    furnish(this.scene, room().otherWebCastInfo?.used_dress ?? wardrobe().useId);
   }
 
   private castMainRefreshFashion() {
@@ -191,10 +191,10 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
   }
 
   private refreshRedPoint() {
-    this.primpRedPoint.visible = getInstance(PrimpManager).checkRedPoint();
-    this.activityRedPoint.visible = getInstance(WebCastActivityManager).checkActivityRedPoint();
+    this.primpRedPoint.visible = wardrobe().checkRedPoint();
+    this.activityRedPoint.visible = shows().checkActivityRedPoint();
     this.presentRedPoint.visible = room().isBoxWorthCollecting;
-    getInstance(MainUiManager).CheckShowRedPoint(icons.Icon_Product);
+    mainUi().CheckShowRedPoint(icons.Icon_Product);
   }
 
   /** The host of a fire-power party has nothing else to do. */
@@ -219,7 +219,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
   private showFeatureButtons() {
     for (const [button, id] of Object.entries(features) as [keyof typeof features, number][]) {
       const row = config().GetConfigByIdAync('MainUI', id);
-      this[button].visible = !this.isHostingFirePower && !!row && getInstance(MainUiManager).judgeIsOpen(row);
+      this[button].visible = !this.isHostingFirePower && !!row && mainUi().judgeIsOpen(row);
     }
   }
 }

@@ -1,11 +1,10 @@
-import { getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { config } from '../../Config/ConfigManager';
 import { globalRow } from '../../Config/globalRow';
 import type { skill } from '../../Config/Tables';
 import { SkillType } from '../enums';
-import { WebCastManager } from '../WebCastManager';
+import { room } from '../WebCastManager';
 
 /** `description` is a row of the table `global`. */
 const kinds: Record<SkillType, { prefix: string; icon: string; description: number }> = {
@@ -29,7 +28,7 @@ export class WebCastDetailSkillItem extends BaseItemRender<ui.WebCast.Panel_WebC
     this.nodeItem.visible = steps.length > 0;
     if (!steps.length) return;
 
-    const locked = steps.findIndex(step => levelFor(step) > getInstance(WebCastManager).webCastLv);
+    const locked = steps.findIndex(step => levelFor(step) > room().webCastLv);
     const current = locked < 0 ? steps.at(-1) : steps[locked - 1];
     const next = current ? config().GetConfigByIdAync('skill', current.id + 1, 'id', false) : steps[0];
     skillIcon.skin = icon;

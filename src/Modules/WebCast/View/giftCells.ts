@@ -1,12 +1,11 @@
 /** The cells of the lists of gifts. */
-import { getInstance } from '../../../Common';
 import type { Label, SkeletonPlayer, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { GoodsType } from '../../Common/enums';
 import type { live_gift } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
-import { WebCastManager } from '../WebCastManager';
+import { room } from '../WebCastManager';
 import { showGiftIcon } from './giftPictures';
 
 const moneyIcons: Record<number, string> = {
@@ -70,7 +69,7 @@ export class WebCastDetailGiftItem extends BaseItemRender<WorthCell> {
     const cell = this.nodeItem;
     cell.visible = !!gift;
     if (!gift) return;
-    const isLocked = getInstance(WebCastManager).webCastLv < gift.unlock_lv;
+    const isLocked = room().webCastLv < gift.unlock_lv;
     this.cfg = gift;
     cell.giftName.text = gift.name;
     cell.valueTxt.text = `贡献值：${gift.contribute}`;

@@ -1,13 +1,13 @@
-import { getInstance, tell } from '../../../Common';
+import { tell } from '../../../Common';
 import type { Label, SkeletonPlayer, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { globalRow } from '../../Config/globalRow';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import type { p_role } from '../../Net/Proto';
 import { MadeUpCrowd } from '../../WebCast/Crowd/MadeUpCrowd';
-import { WebCastManager } from '../../WebCast/WebCastManager';
+import { room } from '../../WebCast/WebCastManager';
 import { WebCastActivityEvent } from '../WebCastActivityEvent';
-import { WebCastActivityManager } from '../WebCastActivityManager';
+import { shows } from '../WebCastActivityManager';
 import { highestViewerLevel } from './ShowFrame';
 
 /** The row of the table `global` with the milliseconds between two viewers. */
@@ -30,7 +30,7 @@ export class HotBattleLayer {
     const { box } = this;
     box.visible = !!member;
     if (!member) return;
-    this.roleSk.url = getInstance(GrowSysManager).getFashionSKUrl(member.fashion, member.sex);
+    this.roleSk.url = growth().getFashionSKUrl(member.fashion, member.sex);
     box.findChild<Label>('roleName').text = member.name;
     this.offerRoomOf(member);
     const interval = globalRow(intervalRow)?.global_number;
@@ -46,11 +46,11 @@ export class HotBattleLayer {
 
   /** A visitor may go on to the room of the host's partner. */
   private offerRoomOf({ id }: p_role) {
-    const host = getInstance(WebCastManager).otherWebCastInfo;
-    const isOffered = !getInstance(WebCastActivityManager).isMyRoom && !!id && !!host && id !== host.role_id;
+    const host = room().otherWebCastInfo;
+    const isOffered = !shows().isMyRoom && !!id && !!host && id !== host.role_id;
     this.enterLiveBtn.visible = this.box.findChild('nameBg2').visible = isOffered;
     this.box.findChild('nameBg1').visible = !isOffered;
-    this.enterLiveBtn.on('click', this, () => getInstance(WebCastManager).goToRoomOf(id));
+    this.enterLiveBtn.on('click', this, () => room().goToRoomOf(id));
   }
 
   private showGiftEffect() {

@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import { clock, type Sprite, set, Tween } from '../../../engine';
 import { EnumSoundType } from '../../Common/enums';
 import type { p_live_chat } from '../../Net/Proto';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { Barrage } from '../../WebCast/Crowd/Barrage';
 import { HeldLanes } from '../../WebCast/Crowd/lanes';
 import { LineType } from '../enums';
@@ -71,7 +70,7 @@ export class ScoringBarrage {
     const isGood = line.type === LineType.good;
     if (isGood) shows().addFansInteractionScore(scored(line));
     else shows().clearFansInterationScore(line.chatSeq);
-    getInstance(SoundManager).PlaySound(isGood ? EnumSoundType.ReceiveButton : EnumSoundType.OrderMonsterClick);
+    sounds().PlaySound(isGood ? EnumSoundType.ReceiveButton : EnumSoundType.OrderMonsterClick);
     this.burst(line, isGood ? Burst.goodTapped : Burst.badTapped);
   }
 

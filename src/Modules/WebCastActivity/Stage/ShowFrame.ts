@@ -1,4 +1,4 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { views } from '../../../Core/View/UIManager';
 import type * as ui from '../../../ui';
@@ -8,11 +8,11 @@ import { TimeUtil } from '../../Common/time/TimeUtil';
 import { config } from '../../Config/ConfigManager';
 import type { live_type } from '../../Config/Tables';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { showHost } from '../../WebCast/Crowd/hostHeader';
 import { startMarquee, stopMarquee } from '../../WebCast/Crowd/marquee';
 import { PanelGiveGift } from '../../WebCast/View/PanelGiveGift';
-import { WebCastManager } from '../../WebCast/WebCastManager';
+import { room } from '../../WebCast/WebCastManager';
 import type { ShowType } from '../enums';
 import { shows } from '../WebCastActivityManager';
 
@@ -48,7 +48,7 @@ export class ShowFrame {
   ) {
     this.row = config().GetConfigByIdAync('live_type', type);
     view.showListBtn.on('click', this, () => views().popView(PanelGiveGift));
-    view.closeRoomBtn.on('click', this, () => getInstance(WebCastManager).askToLeave(() => this.leave()));
+    view.closeRoomBtn.on('click', this, () => room().askToLeave(() => this.leave()));
   }
 
   get secondsPlayed(): number {
@@ -63,7 +63,7 @@ export class ShowFrame {
   onShow() {
     const { view } = this;
     const { isMyRoom } = shows();
-    const hud = getInstance(UIUpperPanelManager);
+    const hud = upperPanel();
     ChatBarView.show(false);
     hud.ShowBottomSystemBtnUI(true);
     hud.ShowUpMonneyUI(isMyRoom, TopBarType.showRole);

@@ -1,10 +1,10 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { Tween } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { p_live_guest } from '../../Net/Proto';
-import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { AudienceHeadItemRender, frontRow } from '../../WebCast/Crowd/AudienceHeadItemRender';
 import { AudienceItemRender } from '../../WebCast/Crowd/AudienceItemRender';
 import { addPlayerTips } from '../../WebCast/Crowd/guestBanner';
@@ -16,9 +16,9 @@ import { room } from '../../WebCast/WebCastManager';
 import { ShowType } from '../enums';
 import { mostMessages } from '../Stage/ShowFrame';
 import { SoloShow } from '../Stage/SoloShow';
-import { WebCastActivityManager } from '../WebCastActivityManager';
+import { shows } from '../WebCastActivityManager';
 
-const isMyRoom = () => getInstance(WebCastActivityManager).isMyRoom;
+const isMyRoom = () => shows().isMyRoom;
 
 /** The fans show: the host on a stage before the crowd, with the room's messages and guests. */
 export class FansInteractionView extends ui.WebCastActivity.FansInteractionViewUI {
@@ -82,7 +82,7 @@ export class FansInteractionView extends ui.WebCastActivity.FansInteractionViewU
   private clickPlayerList(isOpen: boolean) {
     const sheet = this.audienceSheet;
     this.audienceContainer.visible = isOpen;
-    getInstance(UIUpperPanelManager).ShowBottomSystemBtnUI(!isOpen);
+    upperPanel().ShowBottomSystemBtnUI(!isOpen);
     if (!isOpen) return;
     sheet.y = this.height;
     Tween.to(sheet, { y: this.height - sheet.height }, 300, { ease: 'quintOut', replace: true });

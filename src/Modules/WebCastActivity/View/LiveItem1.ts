@@ -1,11 +1,11 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { live_type } from '../../Config/Tables';
 import { teamSize } from '../../Team/rules';
-import { TeamManager } from '../../Team/TeamManager';
+import { team } from '../../Team/TeamManager';
 import { PanelTeamInfo } from '../../Team/View/PanelTeamInfo';
 import { Alert } from '../../TipAlert/Alert';
 import { enterShow, ShowEntry } from './ShowEntry';
@@ -14,7 +14,7 @@ import { WebCastActivityTeamBox } from './WebCastActivityTeamBox';
 type Cell = ui.WebCastActivity.Panel_WebCastActivityUI.liveList1;
 
 function enterWithTeam(show: live_type) {
-  if (getInstance(TeamManager).getTeamMemberCount() >= teamSize) enterShow(show);
+  if (team().getTeamMemberCount() >= teamSize) enterShow(show);
   else Alert.ShowAlert('是否单人进入直播活动，组队参与可获得更多的奖励。', () => enterShow(show));
 }
 
@@ -39,10 +39,9 @@ export class LiveItem1 extends BaseItemRender<Cell> {
   }
 
   private updateTeamInfo() {
-    const team = getInstance(TeamManager);
-    const leader = team.getLeaderInfo();
+    const leader = team().getLeaderInfo();
     if (leader) this.nodeItem.teamNameTxt.text = `${leader.name}的队伍`;
     this.seats[0].onShow(leader);
-    this.seats[1].onShow(team.getTeammateInfo());
+    this.seats[1].onShow(team().getTeammateInfo());
   }
 }

@@ -4,7 +4,7 @@ import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import type { m_live_type_result_toc } from '../../Net/Proto';
 import { mergedAwards } from '../../Package/mergedAwards';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
 import { PanelwebCastMain } from '../../WebCast/View/PanelwebCastMain';
 import { ShowType } from '../enums';
@@ -38,7 +38,7 @@ export class PanelWebCastActivityComplete extends ui.WebCastActivity.Panel_WebCa
     this.arrive.play();
     this.living.play(0, true);
     this.confetti.visible = score > 0;
-    if (score > 0) getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+    if (score > 0) sounds().PlaySound(EnumSoundType.StageWin);
 
     getInstance(WebCastActivityModel).m_live_type_sync_times_tos();
   }

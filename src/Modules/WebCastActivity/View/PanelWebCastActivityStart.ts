@@ -1,14 +1,13 @@
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { clock, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import type { live_type } from '../../Config/Tables';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import { PanelwebCastMain } from '../../WebCast/View/PanelwebCastMain';
 import type { ShowType } from '../enums';
 import { openShowScreen } from '../showScreens';
-import { WebCastActivityManager } from '../WebCastActivityManager';
+import { shows } from '../WebCastActivityManager';
 
 /** The room stays for so long beneath the show that comes, and as long as that takes to load. */
 const roomLingers = 300;
@@ -21,11 +20,11 @@ export class PanelWebCastActivityStart extends ui.WebCastActivity.Panel_WebCastA
     this.liveInfo.x = 720;
     Tween.to(this.liveInfo, { x: 0 }, 300);
     Tween.to(this.liveInfo, { alpha: 0 }, 500, { delay: 800, done: () => this.openView(id) });
-    getInstance(SoundManager).PlaySound(EnumSoundType.OrderCome);
+    sounds().PlaySound(EnumSoundType.OrderCome);
   }
 
   private openView(show: ShowType) {
-    const isStillOn = getInstance(WebCastActivityManager).liveType === show;
+    const isStillOn = shows().liveType === show;
     if (isStillOn && openShowScreen(show)) clock.after(roomLingers, null, closeRoom);
     this.close();
   }

@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type * as ui from '../../../ui';
 import { GoodsType } from '../../Common/enums';
@@ -7,7 +6,7 @@ import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { live_type } from '../../Config/Tables';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
-import { WebCastManager } from '../../WebCast/WebCastManager';
+import { room } from '../../WebCast/WebCastManager';
 import { offerRun } from '../runPurchase';
 import { shows } from '../WebCastActivityManager';
 import { PanelWebCastActivity } from './PanelWebCastActivity';
@@ -25,7 +24,7 @@ export function enterShow({ id, name }: live_type) {
     shows().enterLive(id);
     return closeProgramme();
   }
-  const host = getInstance(WebCastManager).otherWebCastInfo?.role_name ?? '';
+  const host = room().otherWebCastInfo?.role_name ?? '';
   Alert.ShowAlert(GameStringUtil.asWritten(`是否退出${host}的直播间，并进入${name}？`), () => {
     shows().enterLiveByExitOther(id);
     closeProgramme();

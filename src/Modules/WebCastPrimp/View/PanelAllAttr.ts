@@ -1,6 +1,7 @@
 import { Label, set } from '../../../engine';
 import * as ui from '../../../ui';
-import { describe, wardrobe } from '../dresses';
+import { describe } from '../dresses';
+import { wardrobe } from '../PrimpManager';
 
 const lineStep = 35;
 const leastHeight = 220;

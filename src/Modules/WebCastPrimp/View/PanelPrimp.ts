@@ -1,4 +1,4 @@
-import { bus, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Label, Picture } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
@@ -7,10 +7,11 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
 import { config } from '../../Config/ConfigManager';
 import type { live_dress } from '../../Config/Tables';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { growth } from '../../GrowSys/GrowSysManager';
 import { furnish } from '../../WebCast/Room/furnish';
-import { isInUse, putOn, wardrobe } from '../dresses';
+import { isInUse, putOn } from '../dresses';
 import { DressType } from '../enums';
+import { wardrobe } from '../PrimpManager';
 import { PanelAllAttr } from './PanelAllAttr';
 import { PanelPrimpList } from './PanelPrimpList';
 import { cellsInView, PrimpIconItem } from './PrimpIconItem';
@@ -179,6 +180,6 @@ export class PanelPrimp extends ui.WebCastPrimp.Panel_PrimpUI {
 
   /** With the drawer shut, the room is seen as on air. */
   private showStreamer(isOnAir: boolean) {
-    this.streamerSK.url = isOnAir ? getInstance(GrowSysManager).getMyFashionSKUrl() : '';
+    this.streamerSK.url = isOnAir ? growth().getMyFashionSKUrl() : '';
   }
 }

@@ -5,8 +5,9 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
 import type { live_dress } from '../../Config/Tables';
 import type { m_live_dress_active_toc } from '../../Net/Proto';
-import { costOf, starsOf, wardrobe } from '../dresses';
+import { costOf, starsOf } from '../dresses';
 import { DressAction } from '../enums';
+import { wardrobe } from '../PrimpManager';
 import { type DressForm, PanelPrimpActivateView, PanelPrimpStarUpView } from './forms';
 import { sparkle } from './pieces';
 

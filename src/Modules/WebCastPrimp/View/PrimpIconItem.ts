@@ -2,8 +2,9 @@ import { views } from '../../../Core/View/UIManager';
 import type { Button, Label, List, Picture, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { live_dress } from '../../Config/Tables';
-import { costOf, isInUse, putOn, wardrobe } from '../dresses';
+import { costOf, isInUse, putOn } from '../dresses';
 import { DressAction } from '../enums';
+import { wardrobe } from '../PrimpManager';
 import { PanelPrimpPopView } from './PanelPrimpPopView';
 import { type StarList, showFramed } from './pieces';
 

@@ -1,10 +1,9 @@
 /** Fills what several of the dress screens show. */
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Button, List, Picture, SkeletonPlayer } from '../../../engine';
 import type { EnumSoundType } from '../../Common/enums';
 import type { live_dress } from '../../Config/Tables';
-import { SoundManager } from '../../Sound/SoundManager';
+import { sounds } from '../../Sound/SoundManager';
 import type { Cost } from '../dresses';
 
 export type StarList = List<unknown, Picture>;
@@ -27,7 +26,7 @@ export function showStarNum(starList: StarList, star: number) {
 export function sparkle(glitter: SkeletonPlayer, sound: EnumSoundType) {
   glitter.visible = true;
   glitter.play('play', false);
-  getInstance(SoundManager).PlaySound(sound);
+  sounds().PlaySound(sound);
 }
 
 /** A button that spends: it calls with its red point, or can't be pressed. */

@@ -15,7 +15,7 @@ import type { m_live_last_rank_toc, m_live_show_rank_toc, p_live_rank_data } fro
 import { showProfile } from '../../RoleInfo/profiles';
 import { goodsOfGift, showGiftIcon } from '../../WebCast/View/giftPictures';
 import { WebCastModel } from '../../WebCast/WebCastModel';
-import { WebCastRankManager } from '../WebCastRankManager';
+import { giftRankings } from '../WebCastRankManager';
 import { PanelRankAward } from './PanelRankAward';
 import { GiftRankItemRender, GiftRankWeekItemRender, placeText, supporterOf } from './rankRows';
 
@@ -27,8 +27,6 @@ type Place = (typeof podium)[number];
 /** The row of the table `Common`. */
 const rules = 240;
 const day = 86400;
-
-const rankings = () => getInstance(WebCastRankManager);
 
 /** The rooms that have received the most of a gift this week, and the winners of the last. */
 export class PanelGiftRank extends ui.WebCastRank.panel_GiftRankUI {
@@ -77,14 +75,14 @@ export class PanelGiftRank extends ui.WebCastRank.panel_GiftRankUI {
     this.thisWeek.visible = this.weekAwardBtn.visible = isThisWeek;
     this.lastWeekList.visible = !isThisWeek;
     if (!isThisWeek) return getInstance(WebCastModel).m_live_last_rank_tos();
-    this.giftList.array = rankings().giftTypeList;
+    this.giftList.array = giftRankings().giftTypeList;
     this.onBtnClick(0);
   }
 
   // This week
 
   private btnListUpdate({ btn, giftIcon }: TypeCell, type: number, index: number) {
-    const gift = rankings().getGiftId(type);
+    const gift = giftRankings().getGiftId(type);
     btn.selected = index === this.btnIndex;
     btn.label = goodsOfGift(gift)?.name ?? '';
     showGiftIcon(gift, giftIcon);
@@ -124,15 +122,15 @@ export class PanelGiftRank extends ui.WebCastRank.panel_GiftRankUI {
 
   /** The layout writes the units into the gaps. */
   private setCountDown() {
-    const left = Math.max(0, rankings().rank_ovre - Global.GetServerTime());
+    const left = Math.max(0, giftRankings().rank_ovre - Global.GetServerTime());
     const parts = [(left % day) / 3600, (left % 3600) / 60, left % 60].map(part => TimeUtil.addZero(Math.floor(part)));
     this.timeTxt.text = Math.floor(left / day) + ' '.repeat(10) + parts.join(' '.repeat(9));
     if (!left) this.turnWeek();
   }
 
   private turnWeek() {
-    if (this.endedWeek === rankings().rank_ovre) return;
-    this.endedWeek = rankings().rank_ovre;
+    if (this.endedWeek === giftRankings().rank_ovre) return;
+    this.endedWeek = giftRankings().rank_ovre;
     this.getRankList();
     if (this.lastWeekList.visible) getInstance(WebCastModel).m_live_last_rank_tos();
   }

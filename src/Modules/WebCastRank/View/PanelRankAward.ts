@@ -1,10 +1,9 @@
-import { getInstance } from '../../../Common';
 import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { rowsOf } from '../../Config/rowsOf';
 import type { live_gift_rank } from '../../Config/Tables';
-import { WebCastRankManager } from '../WebCastRankManager';
+import { giftRankings } from '../WebCastRankManager';
 import { placeText } from './rankRows';
 
 type Cell = ui.WebCastRank.Panel_RankAwardUI.awardList;
@@ -20,7 +19,7 @@ export class PanelRankAward extends ui.WebCastRank.Panel_RankAwardUI {
 
   override onShow() {
     this.awardList.array = rowsOf('live_gift_rank');
-    this.rankTxt.text = placeText(getInstance(WebCastRankManager).myRank);
+    this.rankTxt.text = placeText(giftRankings().myRank);
   }
 }
 

@@ -1,5 +1,4 @@
 /** The rows of the weekly rankings. */
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Picture, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
@@ -8,7 +7,7 @@ import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { p_live_last_rank, p_live_rank_data } from '../../Net/Proto';
 import { showProfileOfOther } from '../../RoleInfo/profiles';
 import { goodsOfGift, showGiftIcon } from '../../WebCast/View/giftPictures';
-import { WebCastRankManager } from '../WebCastRankManager';
+import { giftRankings } from '../WebCastRankManager';
 
 type Entry = p_live_rank_data | p_live_last_rank;
 
@@ -52,7 +51,7 @@ export class GiftRankItemRender extends HostRow<ui.WebCastRank.panel_GiftRankUI.
 export class GiftRankWeekItemRender extends HostRow<ui.WebCastRank.panel_GiftRankUI.lastWeekList> {
   override SetData(winner: p_live_last_rank) {
     const cell = this.nodeItem;
-    const gift = getInstance(WebCastRankManager).getGiftId(winner.gift_type);
+    const gift = giftRankings().getGiftId(winner.gift_type);
     this.showHost(winner, cell.headImg);
     showGiftIcon(gift, cell.giftIcon);
     cell.giftNameTxt.text = goodsOfGift(gift)?.name ?? '';

@@ -1,11 +1,10 @@
-import { getInstance } from '../../../../Common';
 import { loadPicture } from '../../../../Core/Loader/ImgLoader';
 import { Label, Picture, Sequence, Sprite, set } from '../../../../engine';
 import { Animator } from '../../../Animation/Animator';
 import { CommonEnum } from '../../../Common/CommonEnum';
 import { MathUtil } from '../../../Common/MathUtil';
-import { PackageManager } from '../../../Package/PackageManager';
-import { BossManager } from '../../BossManager';
+import { bag } from '../../../Package/PackageManager';
+import { banquets } from '../../BossManager';
 import { shape } from '../../pool/shape';
 
 const bobTime = () => MathUtil.Random(600, 800);
@@ -29,9 +28,9 @@ export class BossDropItem extends Sprite {
   }
 
   setData(itemId: number) {
-    const goods = getInstance(PackageManager).GetGeneralBaseCfg(itemId);
+    const goods = bag().GetGeneralBaseCfg(itemId);
     if (!goods) return;
-    this.colorEffect.showActionById(getInstance(BossManager).getDropEffectByColor(goods.color));
+    this.colorEffect.showActionById(banquets().getDropEffectByColor(goods.color));
     loadPicture(this.img_item, goods.icon);
     this.txt_name.text = goods.name;
     this.txt_name.color = CommonEnum.getColorStr(goods.color);

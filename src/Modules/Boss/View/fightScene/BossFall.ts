@@ -1,9 +1,8 @@
-import { getInstance } from '../../../../Common';
 import { Picture, set, Tween } from '../../../../engine';
 import { EnumSoundType } from '../../../Common/enums';
-import { PackageManager } from '../../../Package/PackageManager';
-import { SoundManager } from '../../../Sound/SoundManager';
-import { banquet } from '../../BossManager';
+import { bag } from '../../../Package/PackageManager';
+import { sounds } from '../../../Sound/SoundManager';
+import { banquets } from '../../BossManager';
 import type { BossItem } from '../../item/BossItem';
 import { bossSetting, bossSettingText } from '../../lookups';
 import type { BossAward } from '../../records';
@@ -19,7 +18,7 @@ const fallEffect = 197;
 const beat = 1000;
 const fadeTime = 800;
 
-const colorOf = ({ id }: BossAward) => getInstance(PackageManager).GetGeneralBaseCfg(id)?.color ?? 0;
+const colorOf = ({ id }: BossAward) => bag().GetGeneralBaseCfg(id)?.color ?? 0;
 
 /** What follows the fall of a boss: its mark rises, its awards drop and fly to their winner, and it leaves. */
 export class BossFall {
@@ -35,7 +34,7 @@ export class BossFall {
     timer.after(collectAt, this, this.fadeBoss);
     timer.after(beat, this, this.drop);
     timer.after(collectAt, this, this.collect);
-    timer.after(collectAt + 900, this, () => banquet().endBossFightSettle());
+    timer.after(collectAt + 900, this, () => banquets().endBossFightSettle());
   }
 
   destroyDrops() {
@@ -55,14 +54,14 @@ export class BossFall {
   }
 
   private drop() {
-    getInstance(SoundManager).PlaySound(EnumSoundType.Applause);
+    sounds().PlaySound(EnumSoundType.Applause);
     const { x, y } = this.boss.node;
     const mark = this.scene.dialogNode.addChild(new Picture('Boss/complete.png'));
     set(mark, { anchorX: 0.5, x, y: y - 200 });
     this.scene.tweenList.to(mark, { y: mark.y - 175 }, beat, () => mark.destroy());
 
     const spots = [...bossSettingText(dropSpots).matchAll(/\[(-?\d+),(-?\d+)\]/g)];
-    const awards = banquet().awards?.sort((a, b) => colorOf(b) - colorOf(a)) ?? [];
+    const awards = banquets().awards?.sort((a, b) => colorOf(b) - colorOf(a)) ?? [];
     for (const [index, { id }] of awards.slice(0, spots.length).entries()) {
       const [, right, down] = spots[index].map(Number);
       const drop = this.scene.itemNode.addChild(set(new BossDropItem(), { x: x + right, y: y + down }));
@@ -72,7 +71,7 @@ export class BossFall {
   }
 
   private collect() {
-    const winner = this.scene.itemController?.getRoleItemById(banquet().belongRoleId)?.node;
+    const winner = this.scene.itemController?.getRoleItemById(banquets().belongRoleId)?.node;
     const end = winner ? { x: winner.x, y: winner.y - 50 } : { alpha: 0 };
     for (const drop of this.dropItemList) Tween.to(drop, end, beat, { done: () => drop.destroy() });
   }

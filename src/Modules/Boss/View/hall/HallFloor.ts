@@ -1,6 +1,6 @@
 import { type Panel, type Sprite, set, Tween } from '../../../../engine';
 import { Global } from '../../../Common/Global';
-import { banquet } from '../../BossManager';
+import { banquets } from '../../BossManager';
 import { faceLook } from '../../item/enums';
 import type { BanquetRole } from '../../records';
 import { BossRoleCamera } from '../../ViewComp/BossRoleCamera';
@@ -40,7 +40,7 @@ export class HallFloor {
 
   refreshRoleList() {
     this.clear();
-    for (const { value } of banquet().banquetRoleDic.getEntrys()) this._addRole(value);
+    for (const { value } of banquets().banquetRoleDic.getEntrys()) this._addRole(value);
   }
 
   clear() {
@@ -48,13 +48,13 @@ export class HallFloor {
   }
 
   addRole(roleId: number) {
-    const role = banquet().banquetRoleDic.get(roleId);
+    const role = banquets().banquetRoleDic.get(roleId);
     if (this.roleDic.has(roleId)) this.updateRole(roleId);
     else if (role) this._addRole(role);
   }
 
   updateRole(roleId: number) {
-    const role = banquet().banquetRoleDic.get(roleId);
+    const role = banquets().banquetRoleDic.get(roleId);
     if (role) this.roleDic.get(roleId)?.setDataByRole(role);
   }
 
@@ -73,7 +73,7 @@ export class HallFloor {
     const { x, y } = isMe ? this.arrival : this.freeSpot();
     const figure = this.layer.addChild(set(new BossRoleView(0.75), { x, y, zOrder: y }));
     this.roleDic.set(role.role_id, figure);
-    figure.setTeammate(banquet().checkIsMyTeamate(role.role_id));
+    figure.setTeammate(banquets().checkIsMyTeamate(role.role_id));
     figure.setDataByRole(role);
     if (!isMe) return void figure.on('click', this, () => menuAtFigure(figure.id));
     set(figure, { name: 'my', mouseEnabled: false });

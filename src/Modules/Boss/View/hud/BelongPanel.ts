@@ -4,7 +4,7 @@ import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import { Global } from '../../../Common/Global';
 import { selectTab } from '../../../Common/tabs/selectTab';
 import { GameStringUtil } from '../../../Common/texts/GameStringUtil';
-import { banquet } from '../../BossManager';
+import { banquets } from '../../BossManager';
 import { BossModel } from '../../BossModel';
 import { bossPlace } from '../../cls/UnitAction';
 import type { BelongRank } from '../../records';
@@ -17,7 +17,7 @@ enum Tab {
   states,
 }
 
-const fight = () => banquet().getFightController();
+const fight = () => banquets().getFightController();
 
 /** The HUD's folding panel: who has the largest share in the boss and, on a second tab, which bosses rest. */
 export class BelongPanel {
@@ -39,7 +39,7 @@ export class BelongPanel {
 
   refreshBelongInfo() {
     const { belongInfo, tab_belong } = this.view;
-    const { isGuildBanquet, isPersonBanquet, isTalentFight } = banquet();
+    const { isGuildBanquet, isPersonBanquet, isTalentFight } = banquets();
     belongInfo.visible = !isGuildBanquet && !isPersonBanquet && !isTalentFight;
     if (belongInfo.visible && !this.isFold) selectTab(tab_belong, this.curTab);
   }
@@ -81,7 +81,7 @@ function drawRank(cell: PanelBossMainView['belongList']['$cells'][number], entry
   set(cell.findChild<Label>('txt_rank'), { color, text: rank === 1 ? '首选' : String(rank) });
   set(cell.findChild<Label>('txt_name'), { color, text: name });
   set(cell.findChild<Label>('txt_value'), { color, text: GameStringUtil.GetMoneyFormatZh(belong) });
-  cell.findChild('img_teamFlag').visible = banquet().checkIsMyTeamate(role_id);
+  cell.findChild('img_teamFlag').visible = banquets().checkIsMyTeamate(role_id);
 }
 
 /** Goes for the holder; for the boss while the holder is down. */

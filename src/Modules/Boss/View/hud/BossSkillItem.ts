@@ -1,9 +1,8 @@
-import { getInstance } from '../../../../Common';
 import { loadPicture } from '../../../../Core/Loader/ImgLoader';
 import type { Box, Label, Sprite } from '../../../../engine';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import { Global } from '../../../Common/Global';
-import { BossManager } from '../../BossManager';
+import { banquets } from '../../BossManager';
 import type { AutoSkillData } from '../../cls/AutoSkillData';
 import { commonCoolDown } from '../../cls/BossFightController';
 
@@ -28,7 +27,7 @@ export class BossSkillItem extends BaseItemRender {
   }
 
   private updateLeftTime() {
-    const common = getInstance(BossManager).getFightController()?.commonTimer;
+    const common = banquets().getFightController()?.commonTimer;
     if (!this.data || common === undefined) return;
     const own = this.data.skillTime * 1000 - Global.GetServerTimeMs();
     if (own > 0) this.cover(own, this.data.cfg?.cd ?? 0);

@@ -1,13 +1,13 @@
-import { bus, getInstance } from '../../../../Common';
+import { bus } from '../../../../Common';
 import type { BaseView } from '../../../../Core/View/BaseView';
 import { views } from '../../../../Core/View/UIManager';
 import type { Sprite } from '../../../../engine';
 import { BaseItemRender, type ListOf } from '../../../../Manager/BaseItemRender';
 import { EnumMusicType } from '../../../Common/enums';
-import { SoundManager } from '../../../Sound/SoundManager';
+import { sounds } from '../../../Sound/SoundManager';
 import { Alert } from '../../../TipAlert/Alert';
 import { BossEvent } from '../../BossEvent';
-import { banquet } from '../../BossManager';
+import { banquets } from '../../BossManager';
 import { BanquetState } from '../../enums';
 import { PanelBanquetInfoView } from '../PanelBanquetInfoView';
 import { BossInfoItem, bossesInOrder } from './BossInfoItem';
@@ -28,7 +28,7 @@ interface Crowd {
   clear(): void;
 }
 
-const playMusic = (type: EnumMusicType) => getInstance(SoundManager).PlayMusic(String(type));
+const playMusic = (type: EnumMusicType) => sounds().PlayMusic(String(type));
 
 /** What the hall and the sea have alike: guests who come and go, the boxes of bosses and team, and the way out. */
 export class BanquetVisit {
@@ -52,7 +52,7 @@ export class BanquetVisit {
 
   begin(music: EnumMusicType) {
     const { place, crowd } = this;
-    banquet().endBossFightSettle();
+    banquets().endBossFightSettle();
     playMusic(music);
     views().closeView2(PanelBanquetInfoView);
     crowd.refreshRoleList();
@@ -76,8 +76,8 @@ export class BanquetVisit {
 
   /** `wanted` is the id of the boss that the player has come for; it is told once. */
   listBosses() {
-    const [wanted, bosses] = [banquet().goToBoss, bossesInOrder()];
-    banquet().goToBoss = null;
+    const [wanted, bosses] = [banquets().goToBoss, bossesInOrder()];
+    banquets().goToBoss = null;
     this.place.bossList.array = bosses;
     this.refreshItem.refresh();
     return { bosses, wanted };
@@ -85,14 +85,14 @@ export class BanquetVisit {
 
   askToLeave() {
     Alert.ShowAlert('确定退出宴会？', () => {
-      if (banquet().isInBanquet) banquet().leaveState(BanquetState.banquet);
+      if (banquets().isInBanquet) banquets().leaveState(BanquetState.banquet);
       else this.place.close();
     });
   }
 
   private refreshTeam() {
     this.place.teamList.array = [0, 1];
-    for (const [roleId, figure] of this.crowd.roleDic) figure.setTeammate(banquet().checkIsMyTeamate(roleId));
+    for (const [roleId, figure] of this.crowd.roleDic) figure.setTeammate(banquets().checkIsMyTeamate(roleId));
   }
 
   private markTeammate(roleId: number, isTeammate: boolean) {

@@ -1,13 +1,12 @@
-import { getInstance } from '../../../../Common';
 import type { Label } from '../../../../engine';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import type { BossInfo } from '../../BossInfo';
-import { BossManager } from '../../BossManager';
+import { banquets } from '../../BossManager';
 import { showRest, stopRest } from './showRest';
 
 /** The bosses of the current banquet by their ids. */
 export function bossesInOrder() {
-  const entries = getInstance(BossManager).bossDic.getEntrys();
+  const entries = banquets().bossDic.getEntrys();
   return entries.map(({ value }) => value).sort((a, b) => a.id - b.id);
 }
 

@@ -1,8 +1,7 @@
-import { getInstance } from '../../../../Common';
 import { loadPicture } from '../../../../Core/Loader/ImgLoader';
 import type { Box, Label, Picture, Sprite } from '../../../../engine';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
-import { BossManager } from '../../BossManager';
+import { banquets } from '../../BossManager';
 import type { BanquetRole } from '../../records';
 import { menuAtRow } from './teamMenu';
 
@@ -17,7 +16,7 @@ export class BossTeamItem extends BaseItemRender {
 
   SetData(slot: number) {
     const cell = this.nodeItem;
-    const team = getInstance(BossManager).myTeamInfo;
+    const team = banquets().myTeamInfo;
     const role = team?.teammate.at(slot) ?? null;
     const head: Picture = cell.findChild('img_head');
     this.role = role;

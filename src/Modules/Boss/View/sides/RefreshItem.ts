@@ -4,7 +4,7 @@ import { bag } from '../../../Package/PackageManager';
 import { CommonItem } from '../../../Package/View/CommonItem';
 import { Alert } from '../../../TipAlert/Alert';
 import { Tips } from '../../../TipAlert/Tips';
-import { banquet } from '../../BossManager';
+import { banquets } from '../../BossManager';
 
 /** The button for the item that ends the rest of all bosses of the current banquet. It shows while the bag has one. */
 export class RefreshItem {
@@ -27,8 +27,8 @@ export class RefreshItem {
 }
 
 function refreshGoods() {
-  const type = banquet().banquetCfg?.type;
-  return type ? banquet().getBanquetRefreshItemByType(type) : null;
+  const type = banquets().banquetCfg?.type;
+  return type ? banquets().getBanquetRefreshItemByType(type) : null;
 }
 
 function onRefreshItemClick() {
@@ -36,7 +36,7 @@ function onRefreshItemClick() {
   const stack = item && bag().GetOnePackGoodByTypeId(item)?.m_pgoods;
   if (!stack) return;
   Alert.ShowAlert('是否立刻刷新当前宴会中的所有嘉宾状态?', () => {
-    if (banquet().checkBossNeedRefresh()) bag().UseItem(item, stack.id, 1);
+    if (banquets().checkBossNeedRefresh()) bag().UseItem(item, stack.id, 1);
     else Tips.ShowTip('当前没有嘉宾需要刷新');
   });
 }

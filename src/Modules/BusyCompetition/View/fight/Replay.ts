@@ -1,9 +1,9 @@
-import { getInstance, tell } from '../../../../Common';
+import { tell } from '../../../../Common';
 import { clock, type Timers } from '../../../../engine';
 import { EnumSoundType } from '../../../Common/enums';
 import { Global } from '../../../Common/Global';
 import { PvpSkillManager } from '../../../PvpSkill/PvpSkillManager';
-import { SoundManager } from '../../../Sound/SoundManager';
+import { sounds } from '../../../Sound/SoundManager';
 import { contest } from '../../BusyCompetitionManager';
 import { type Exchange, GetBizUnitRoleID, type p_biz_round } from '../../Data/records';
 import { EventRoleItemUsed } from './events';
@@ -115,7 +115,7 @@ export class Replay {
     const loss = victim.hp - hpLeft;
     // An item may have given more than the hit takes.
     contest().view?.ShowAtkTxt(loss < 0 ? `+${-loss}` : `-${loss}`, x, y);
-    getInstance(SoundManager).PlaySound(EnumSoundType.FightHit);
+    sounds().PlaySound(EnumSoundType.FightHit);
     this.showExchange(pk);
     if (hpLeft <= 0) this.fighters.facing(victim).figure.react('win', triumph);
   }

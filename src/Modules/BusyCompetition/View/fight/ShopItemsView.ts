@@ -1,6 +1,6 @@
-import { GetChildGlobalPos, getInstance, tell, ViewUtil } from '../../../../Common';
+import { GetChildGlobalPos, tell, ViewUtil } from '../../../../Common';
 import { type Label, type Picture, set } from '../../../../engine';
-import { FiltersManager } from '../../../../Manager/FiltersManager';
+import { filters } from '../../../../Manager/FiltersManager';
 import * as ui from '../../../../ui';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
 import { Panel_Fight } from '../Panel_Fight';
@@ -32,8 +32,7 @@ class FightShopItem extends CommonViewObj {
   }
 
   private ToGray(isGray: boolean) {
-    const filters = getInstance(FiltersManager);
-    for (const name of ['Bg', 'ImgItem']) filters.SpriteShowGrayFilter(isGray, this.RootNode.findChild(name));
+    for (const name of ['Bg', 'ImgItem']) filters().SpriteShowGrayFilter(isGray, this.RootNode.findChild(name));
   }
 
   private OnClick() {

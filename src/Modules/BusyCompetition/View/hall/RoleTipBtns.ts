@@ -1,9 +1,9 @@
 import { getInstance } from '../../../../Common';
 import { Button, Point, set } from '../../../../engine';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
-import { FriendManager } from '../../../Friend/FriendManager';
+import { friends } from '../../../Friend/FriendManager';
 import { FriendModel } from '../../../Friend/FriendModel';
-import { RoleInfoManager } from '../../../RoleInfo/RoleInfoManager';
+import { profiles } from '../../../RoleInfo/RoleInfoManager';
 import type { RoleData } from '../../Data/RoleData';
 
 enum Entry {
@@ -57,8 +57,8 @@ export class RoleTipBtns extends CommonViewObj {
 
   private OnClickBtn(entry?: Entry) {
     const id = this.roleData?.roleID;
-    if (id && entry === Entry.details) getInstance(RoleInfoManager).ShowRoleDetail(id);
-    if (id && entry === Entry.befriend && !getInstance(FriendManager).isFriend(id)) getInstance(FriendModel).apply(id);
+    if (id && entry === Entry.details) profiles().ShowRoleDetail(id);
+    if (id && entry === Entry.befriend && !friends().isFriend(id)) getInstance(FriendModel).apply(id);
     this.Show(false);
   }
 }

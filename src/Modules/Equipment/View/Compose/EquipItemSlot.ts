@@ -1,11 +1,10 @@
-import { getInstance } from '../../../../Common';
 import { views } from '../../../../Core/View/UIManager';
 import { clock, type Picture, type Sprite, stage } from '../../../../engine';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
 import { commonValue } from '../../../Config/commonValue';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { EnumBtnsViewType } from '../../../Package/enums';
-import { EquipmentManager } from '../../EquipmentManager';
+import { equipment } from '../../EquipmentManager';
 import { EquipItem } from '../EquipItem';
 import { PopviewGotNoWearTip } from '../PopviewGotNoWearTip';
 import { PopviewNotGotTip } from '../PopviewNotGotTip';
@@ -71,11 +70,10 @@ export class EquipItemSlot extends CommonViewObj {
     const piece = this.EquipVol;
     if (!piece) return;
     this.wasHeld = true;
-    const equipment = getInstance(EquipmentManager);
     const { equipId, id, pos } = piece;
-    equipment.equipTipEquipVol = piece;
+    equipment().equipTipEquipVol = piece;
     if (this.isTarget) views().showMessageUI(PopviewNotGotTip, [piece]);
-    else if (equipment.getCurEquipByPart(pos)?.id === id) views().showMessageUI(PopviewWearEquipTip, [equipId, id]);
+    else if (equipment().getCurEquipByPart(pos)?.id === id) views().showMessageUI(PopviewWearEquipTip, [equipId, id]);
     else views().showMessageUI(PopviewGotNoWearTip, [equipId, id]);
   }
 }

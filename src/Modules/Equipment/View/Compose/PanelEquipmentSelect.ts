@@ -1,12 +1,11 @@
-import { getInstance } from '../../../../Common';
 import type { Box, List } from '../../../../engine';
 import { BaseItemRender, scriptOf } from '../../../../Manager/BaseItemRender';
 import * as ui from '../../../../ui';
 import { icons } from '../../../Common/links/icons';
-import { MainUiManager } from '../../../MainUI/MainUiManager';
+import { mainUi } from '../../../MainUI/MainUiManager';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { Tips } from '../../../TipAlert/Tips';
-import { EquipmentManager } from '../../EquipmentManager';
+import { equipment } from '../../EquipmentManager';
 import { PieceRow, shelve } from '../PieceRow';
 
 class EquipmentSelectItem {
@@ -21,7 +20,7 @@ class EquipmentSelectItem {
   setData(piece: EquipItemVo, selected: boolean) {
     this.equipId = piece.equipId;
     this.row.show(piece);
-    this.row.nodes.get('wornMark').visible = getInstance(EquipmentManager).checkEquipIsUsed(piece.equipId);
+    this.row.nodes.get('wornMark').visible = equipment().checkEquipIsUsed(piece.equipId);
     this.setSelected(selected);
   }
 
@@ -57,7 +56,7 @@ export class PanelEquipmentSelect extends ui.Equipment.Panel_EquipmentSelectUI {
       item.setData(piece, selected.includes(piece.equipId));
     });
     const rank = ({ equipId }: EquipItemVo) => Number(selected.includes(equipId));
-    const pieces = getInstance(EquipmentManager).getEquipmentByFilter(qualifies);
+    const pieces = equipment().getEquipmentByFilter(qualifies);
     pieces.sort((a, b) => rank(b) - rank(a) || b.equipId - a.equipId);
     shelve(this, pieces, this.actions.height);
     this.actions.visible = pieces.length > 0;
@@ -78,7 +77,7 @@ export class PanelEquipmentSelect extends ui.Equipment.Panel_EquipmentSelectUI {
   }
 
   private goToMarket() {
-    getInstance(MainUiManager).OnClickIcon(icons.Icon_Transaction);
+    mainUi().OnClickIcon(icons.Icon_Transaction);
     this.close();
   }
 }

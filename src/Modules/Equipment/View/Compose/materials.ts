@@ -1,8 +1,7 @@
 /** Which pieces a compose takes. */
-import { getInstance } from '../../../../Common';
 import { GoodsColor } from '../../../Common/enums';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
-import { EquipmentManager } from '../../EquipmentManager';
+import { equipment } from '../../EquipmentManager';
 import type { ComposeConds } from './conditions';
 
 /** The first star takes orange pieces of any star; each further one takes red pieces of the star before. */
@@ -10,12 +9,12 @@ const gradeFor = (star = 0) => (star <= 1 ? { color: GoodsColor.Orange } : { col
 
 /** Of what is worn, only the piece on `wornPart` may serve. */
 export const isAtHand = ({ pos, equipId }: EquipItemVo, wornPart = 0) =>
-  pos === wornPart || !getInstance(EquipmentManager).checkEquipIsUsed(equipId);
+  pos === wornPart || !equipment().checkEquipIsUsed(equipId);
 
 export function isMaterialFor([stage, star, sex]: ComposeConds, piece: EquipItemVo, wornPart = 0): boolean {
   const grade = gradeFor(star);
   if (piece.color !== grade.color || piece.star !== (grade.star ?? piece.star)) return false;
-  if (piece.step !== stage || piece.sex !== sex || getInstance(EquipmentManager).IsSpecialPart(piece.pos)) return false;
+  if (piece.step !== stage || piece.sex !== sex || equipment().IsSpecialPart(piece.pos)) return false;
   return isAtHand(piece, wornPart);
 }
 

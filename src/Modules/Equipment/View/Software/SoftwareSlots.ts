@@ -1,14 +1,13 @@
-import { bus, getInstance } from '../../../../Common';
+import { bus } from '../../../../Common';
 import type { Sprite } from '../../../../engine';
 import { CommonEnum } from '../../../Common/CommonEnum';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { Tips } from '../../../TipAlert/Tips';
-import { EquipmentManager } from '../../EquipmentManager';
+import { type EquipmentManager, equipment } from '../../EquipmentManager';
 import { StageEquipUI } from './panels';
 
 function wornIn(slot: number) {
-  const equipment = getInstance(EquipmentManager);
-  return equipment.getCurEquipByPart(equipment.specialPartIds[slot - 1]);
+  return equipment().getCurEquipByPart(equipment().specialPartIds[slot - 1]);
 }
 
 /** The choice between the two software parts. Slots count from 1; 0 is none. */

@@ -12,7 +12,7 @@ import type { Cost } from '../../../Config/Tables';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { EnumBtnsViewType } from '../../../Package/enums';
 import { Tips } from '../../../TipAlert/Tips';
-import { EquipmentManager } from '../../EquipmentManager';
+import { EquipmentManager, equipment } from '../../EquipmentManager';
 import { EquipmentModel } from '../../EquipmentModel';
 import { CostCell } from '../CostCell';
 import { EquipItem } from '../EquipItem';
@@ -78,9 +78,7 @@ abstract class RaisePanel extends SoftwarePanel {
 
   private targetOf(piece: EquipItemVo): EquipItemVo | null {
     const { step, star } = this.raised(piece);
-    return (
-      getInstance(EquipmentManager).GetComposeTargetEquipAll(piece.color, step, piece.sex, star, piece.pos)[0] ?? null
-    );
+    return equipment().GetComposeTargetEquipAll(piece.color, step, piece.sex, star, piece.pos)[0] ?? null;
   }
 
   private showSide(piece: EquipItemVo | null, side: 'Pre' | 'Next', cell: EquipItem) {
@@ -186,7 +184,7 @@ export class StarUpUI extends RaisePanel {
     const { wearEquip, spares } = this;
     if (!wearEquip || !spares) return;
     const [, id, count] = spares;
-    if (getInstance(EquipmentManager).GetEquipIDByTypeIDWithCount(id, false, count).length < count) return;
+    if (equipment().GetEquipIDByTypeIDWithCount(id, false, count).length < count) return;
     getInstance(EquipmentModel).m_equip_upstar_tos(wearEquip.pos);
   }
 

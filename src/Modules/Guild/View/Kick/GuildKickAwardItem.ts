@@ -1,7 +1,8 @@
 import type { Box, Label, Picture, SkeletonPlayer } from '../../../../engine';
+import { guilds } from '../../GuildManager';
 import { chestState } from '../../kickRules';
 import { levelRow } from '../../rows';
-import { guild, model } from '../shared';
+import { model } from '../shared';
 
 /** A chest on the bar of the guild's progress. It wobbles while it can be claimed; otherwise a tap looks into it. */
 export class GuildKickAwardItem {
@@ -21,9 +22,9 @@ export class GuildKickAwardItem {
 
   updateItem() {
     const { view, giftBone } = this;
-    const info = guild().GuildKickChallengeInfo;
+    const info = guilds().GuildKickChallengeInfo;
     const tier = this.index + 1;
-    const threshold = levelRow(guild().GetGuildLevel())?.progress_reward[this.index]?.[0];
+    const threshold = levelRow(guilds().GetGuildLevel())?.progress_reward[this.index]?.[0];
     const state =
       info && threshold !== undefined ? chestState(threshold, info.challenge_progress, info.got_reward) : 'closed';
     this.rewardVal = threshold ?? 0;

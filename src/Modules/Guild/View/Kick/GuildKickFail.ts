@@ -1,10 +1,9 @@
-import { getInstance } from '../../../../Common';
 import * as ui from '../../../../ui';
 import { PanelBattle } from '../../../Battle/View/PanelBattle';
 import { EnumSoundType } from '../../../Common/enums';
 import type { m_guild_challenge_challenge_toc } from '../../../Net/Proto';
 import { type AwardList, showAwards } from '../../../Package/View/showAwards';
-import { SoundManager } from '../../../Sound/SoundManager';
+import { sounds } from '../../../Sound/SoundManager';
 import { closeResult } from './results';
 
 /** A lost fight, and its consolation. */
@@ -20,6 +19,6 @@ export class GuildKickFail extends ui.Guild.Panel_GuildKickFailUI {
 
   override onShow() {
     this.arriving.play();
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageFail);
+    sounds().PlaySound(EnumSoundType.StageFail);
   }
 }

@@ -1,7 +1,8 @@
 import { BaseItemRender, type ListOf } from '../../../../Manager/BaseItemRender';
 import * as ui from '../../../../ui';
+import { guilds } from '../../GuildManager';
 import { GuildKickRankItem } from '../Render/GuildKickRankItem';
-import { closeOnLeaving, guild } from '../shared';
+import { closeOnLeaving } from '../shared';
 
 /** The guild's members by their wins, as they stood when it opened. */
 export class GuildKickRankView extends ui.Guild.Panel_GuildKickRankUI {
@@ -14,6 +15,6 @@ export class GuildKickRankView extends ui.Guild.Panel_GuildKickRankUI {
   }
 
   override onShow() {
-    this.rankList.array = guild().GetGuildKickRankList();
+    this.rankList.array = guilds().GetGuildKickRankList();
   }
 }

@@ -1,4 +1,3 @@
-import { getInstance } from '../../../../Common';
 import * as ui from '../../../../ui';
 import { PanelBattle } from '../../../Battle/View/PanelBattle';
 import { EnumSoundType } from '../../../Common/enums';
@@ -6,7 +5,7 @@ import { fitList } from '../../../Common/lists/fitList';
 import type { m_guild_challenge_challenge_toc } from '../../../Net/Proto';
 import { type AwardList, showAwards } from '../../../Package/View/showAwards';
 import { Figure } from '../../../Player/View/Figure';
-import { SoundManager } from '../../../Sound/SoundManager';
+import { sounds } from '../../../Sound/SoundManager';
 import { closeResult } from './results';
 
 const mostColumns = 4;
@@ -30,6 +29,6 @@ export class GuildKickSucc extends ui.Guild.Panel_GuildKickSuccUI {
   override onShow() {
     this.turning.play(0, true);
     this.arriving.play();
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+    sounds().PlaySound(EnumSoundType.StageWin);
   }
 }

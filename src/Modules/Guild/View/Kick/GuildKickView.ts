@@ -1,4 +1,4 @@
-import { bus, getInstance } from '../../../../Common';
+import { bus } from '../../../../Common';
 import { views } from '../../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../../Manager/BaseItemRender';
 import * as ui from '../../../../ui';
@@ -8,17 +8,17 @@ import { Global } from '../../../Common/Global';
 import { needsTopUp } from '../../../Common/money/needsTopUp';
 import { showRules } from '../../../Common/texts/showRules';
 import { globalRow } from '../../../Config/globalRow';
-import { PackageManager } from '../../../Package/PackageManager';
+import { bag } from '../../../Package/PackageManager';
 import { Tips } from '../../../TipAlert/Tips';
-import { GuildManager } from '../../GuildManager';
+import { GuildManager, guilds } from '../../GuildManager';
 import { kickBar, kickSettings } from '../../kickRules';
 import { levelRow } from '../../rows';
 import { GuildKickItem } from '../Render/GuildKickItem';
-import { guild, model } from '../shared';
+import { model } from '../shared';
 import { GuildKickAwardItem } from './GuildKickAwardItem';
 import { GuildKickRankView } from './GuildKickRankView';
 
-const ownLevel = () => levelRow(guild().GetGuildLevel());
+const ownLevel = () => levelRow(guilds().GetGuildLevel());
 
 /** The gate of today's rival guild: its defenders, and the chests that the whole guild fights for. */
 export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
@@ -62,12 +62,12 @@ export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
 
   private updateView() {
     for (const box of this.awardViews) box.updateItem();
-    const info = guild().GuildKickChallengeInfo;
+    const info = guilds().GuildKickChallengeInfo;
     if (!info) return;
     const [price] = ownLevel()?.refresh_consume ?? [];
     if (price) {
       this.textRfName.text = `刷新       ${price[1]}`;
-      this.refreshMoney.skin = getInstance(PackageManager).GetMoneyIcon(price[0]);
+      this.refreshMoney.skin = bag().GetMoneyIcon(price[0]);
       this.topUpNote.visible = needsTopUp(price[0], price[1]);
     }
     this.textName.text = info.target_guild_name;
@@ -76,22 +76,22 @@ export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
   }
 
   private updateKickList() {
-    const targets = guild().GetGuildKickChanllengeTargetList();
+    const targets = guilds().GetGuildKickChanllengeTargetList();
     const hasTargets = targets.length > 0;
     this.textNoPk.visible = !hasTargets;
     this.listView.visible = hasTargets;
     this.listView.array = targets;
-    this.btn_ref.visible = hasTargets && !guild().HasChallengeGuild();
+    this.btn_ref.visible = hasTargets && !guilds().HasChallengeGuild();
     if (hasTargets) return;
     this.textName.text = this.textJd.text = '';
     this.Progress.width = 0;
   }
 
   private refreshBtnHd() {
-    if (!guild().isOpenTime(true)) return;
+    if (!guilds().isOpenTime(true)) return;
     const [price] = ownLevel()?.refresh_consume ?? [];
     const canPay = !price || [price[0], GoodsType.Diamond].some(money => Global.IsMoneyEnough(money, price[1]));
-    if (guild().HasChallengeGuild()) Tips.ShowTip('您已经挑战过该公会成员，不能刷新');
+    if (guilds().HasChallengeGuild()) Tips.ShowTip('您已经挑战过该公会成员，不能刷新');
     else if (canPay) model().SendGuildChallengeRefresh();
     else Tips.ShowTip('您的钻石不足');
   }

@@ -1,31 +1,29 @@
-import { getInstance } from '../../../../Common';
 import { loadPicture } from '../../../../Core/Loader/ImgLoader';
 import { views } from '../../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import type * as ui from '../../../../ui';
 import { TimeUtil } from '../../../Common/time/TimeUtil';
 import type { guild_activity } from '../../../Config/Tables';
-import { GuildRedEnvelopeManager } from '../../../GuildRedEnvelope/GuildRedEnvelopeManager';
+import { envelopes } from '../../../GuildRedEnvelope/GuildRedEnvelopeManager';
 import { GuildRedEnvelopeView } from '../../../GuildRedEnvelope/View/GuildRedEnvelopeView';
 import { Tips } from '../../../TipAlert/Tips';
-import { GuildManager } from '../../GuildManager';
+import { GuildManager, guilds } from '../../GuildManager';
 import { GuildActivity } from '../../kickRules';
 import { GuildKickView } from '../Kick/GuildKickView';
-import { guild } from '../shared';
 
 type Cell = ui.Guild.Panel_GuildUI.festivalList;
 
 const activities: Record<number, { isWaiting(): boolean; enter(): void } | undefined> = {
   [GuildActivity.RedEnvelopes]: {
-    isWaiting: () => getInstance(GuildRedEnvelopeManager).showRedPoint(),
+    isWaiting: () => envelopes().showRedPoint(),
     enter: () => views().popView(GuildRedEnvelopeView),
   },
-  [GuildActivity.KickChallenge]: { isWaiting: () => guild().GuildKickCanGet(), enter: enterKickChallenge },
+  [GuildActivity.KickChallenge]: { isWaiting: () => guilds().GuildKickCanGet(), enter: enterKickChallenge },
 };
 
 function enterKickChallenge() {
-  const isTooSmall = guild().GetGuildCurMenberCount() < GuildManager.guildKickMin;
-  if (!guild().GuildKickOpen()) Tips.ShowTip('开服第3天开放');
+  const isTooSmall = guilds().GetGuildCurMenberCount() < GuildManager.guildKickMin;
+  if (!guilds().GuildKickOpen()) Tips.ShowTip('开服第3天开放');
   else if (isTooSmall) Tips.ShowTip('公会人数不足5人，无法参与公会踢馆');
   else views().openView(GuildKickView);
 }

@@ -3,8 +3,9 @@ import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import type * as ui from '../../../../ui';
 import type { p_guild } from '../../../Net/Proto';
 import { Tips } from '../../../TipAlert/Tips';
+import { guilds } from '../../GuildManager';
 import { memberLimit } from '../../rows';
-import { guild, model } from '../shared';
+import { model } from '../shared';
 
 type Cell = ui.Guild.Panel_GuildUI.guildList;
 
@@ -35,7 +36,7 @@ export class GuildItemRender extends BaseItemRender<Cell> {
     cell.desc.fontSize = cell.desc.text.length > threeLines ? 15 : 20;
     cell.btnJoin.disabled = data.requested;
     cell.btnJoin.label = data.requested ? (isFull(data) ? '已满员' : '已申请') : '加入';
-    loadPicture(cell.guildIcon, guild().GetGuildIcon(data.badge));
+    loadPicture(cell.guildIcon, guilds().GetGuildIcon(data.badge));
   }
 
   onJoin() {

@@ -5,7 +5,8 @@ import type { p_challenge_info } from '../../../Net/Proto';
 import { Figure } from '../../../Player/View/Figure';
 import { RolePrimpInfo } from '../../../RoleInfo/View/RolePrimpInfo';
 import { KickResult } from '../../enums';
-import { guild, model } from '../shared';
+import { guilds } from '../../GuildManager';
+import { model } from '../shared';
 
 type Cell = ui.Guild.Panel_GuildKickViewUI.listView;
 
@@ -38,6 +39,6 @@ export class GuildKickItem extends BaseItemRender<Cell> {
 
   private enterHd() {
     const target = this.challengeInfo;
-    if (guild().isOpenTime(true) && target?.state === KickResult.Open) model().GuildKickChanllenge(target.role_id);
+    if (guilds().isOpenTime(true) && target?.state === KickResult.Open) model().GuildKickChanllenge(target.role_id);
   }
 }

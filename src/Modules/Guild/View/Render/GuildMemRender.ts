@@ -7,9 +7,9 @@ import { GameStringUtil } from '../../../Common/texts/GameStringUtil';
 import { TimeUtil } from '../../../Common/time/TimeUtil';
 import { PlayerHeadItem } from '../../../GuildRedEnvelope/View/PlayerHeadItem';
 import type { p_role_guild } from '../../../Net/Proto';
+import { guilds } from '../../GuildManager';
 import { GuildMrgMember } from '../GuildMrgMember';
 import { GuildRoleInfoView } from '../GuildRoleInfoView';
-import { guild } from '../shared';
 
 type Cell = ui.Guild.Panel_GuildUI.memberList;
 
@@ -44,17 +44,17 @@ export class GuildMemRender extends BaseItemRender<Cell> {
     cell.labLev.text = `Lv.${member.level}`;
     cell.labLev.x = cell.labName.x + cell.labName.width + 10;
     cell.labPower.text = `人气：${GameStringUtil.GetMoneyFormatZh(member.power)}`;
-    cell.labJob.text = guild().GetJobNameById(member.job);
+    cell.labJob.text = guilds().GetJobNameById(member.job);
     cell.jobPlate.skin = plates[member.job] ?? 'Guild/job_grape.png';
     cell.labState.text = isOnline ? '在线' : `离线${TimeUtil.toOffLineTime(member.act_time)}`;
     cell.labState.color = isOnline ? '#69ff5e' : '#a4a4a4';
-    cell.btnMrg.visible = !isOwn && guild().SelfGuildJob === EnumGuildJob.Leader;
+    cell.btnMrg.visible = !isOwn && guilds().SelfGuildJob === EnumGuildJob.Leader;
     cell.bgImg.visible = isOwn;
   }
 
   onClick() {
     if (!this.other) return;
-    guild().SelectMemberRole = this.other;
+    guilds().SelectMemberRole = this.other;
     views().popView(GuildRoleInfoView);
   }
 

@@ -1,13 +1,12 @@
-import { getInstance } from '../../../../Common';
 import type { RichText } from '../../../../engine';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../../Common/CommonEnum';
 import { GameStringUtil } from '../../../Common/texts/GameStringUtil';
 import { TimeUtil } from '../../../Common/time/TimeUtil';
 import type { p_guild_event, p_store_log } from '../../../Net/Proto';
-import { PackageManager } from '../../../Package/PackageManager';
+import { bag } from '../../../Package/PackageManager';
 import { GuildEvent, StoreAct } from '../../enums';
-import { guild } from '../shared';
+import { guilds } from '../../GuildManager';
 
 const [blue, green] = ['#accfff', '#6bf764'];
 const gap = '&nbsp;&nbsp;';
@@ -47,12 +46,12 @@ export class GuildRecordRender extends BaseItemRender {
 }
 
 function eventLine({ event_id, args, create_time }: p_guild_event) {
-  const parts = [nameRun(args[0]), nameRun(args[1]), guild().GetJobNameById(Number.parseInt(args[2], 10))];
+  const parts = [nameRun(args[0]), nameRun(args[1]), guilds().GetJobNameById(Number.parseInt(args[2], 10))];
   return dateOf(create_time) + (eventTexts[event_id] ?? '').replace(/\{(\d)\}/g, (_, index) => parts[index]);
 }
 
 function storeLine({ name, act, equip_id, ctime }: p_store_log) {
-  const goods = getInstance(PackageManager).GetGeneralBaseCfg(equip_id);
+  const goods = bag().GetGeneralBaseCfg(equip_id);
   const thing = goods ? gap + run(goods.name, CommonEnum.getColorStr(goods.color)) : '';
   return dateOf(ctime) + nameRun(name) + run(actTexts[act] ?? ' ', green) + thing;
 }

@@ -4,8 +4,9 @@ import { GameStringUtil } from '../../../Common/texts/GameStringUtil';
 import { PlayerHeadItem } from '../../../GuildRedEnvelope/View/PlayerHeadItem';
 import type { p_guild_request } from '../../../Net/Proto';
 import { Tips } from '../../../TipAlert/Tips';
+import { guilds } from '../../GuildManager';
 import { mayAdmit } from '../../rights';
-import { guild, model } from '../shared';
+import { model } from '../shared';
 
 type Cell = ui.Guild.Panel_GuildUI.applyList;
 
@@ -31,7 +32,7 @@ export class GuildRequireRender extends BaseItemRender<Cell> {
   }
 
   private answer(accept: boolean) {
-    if (mayAdmit(guild().SelfGuildJob)) model().GuildApplyTos(this.roleId, accept);
+    if (mayAdmit(guilds().SelfGuildJob)) model().GuildApplyTos(this.roleId, accept);
     else Tips.ShowTip('无权限操作');
   }
 }

@@ -5,7 +5,8 @@ import { CommonEnum } from '../../../Common/CommonEnum';
 import { Global } from '../../../Common/Global';
 import type { guild_sign } from '../../../Config/Tables';
 import { Tips } from '../../../TipAlert/Tips';
-import { guild, model } from '../shared';
+import { guilds } from '../../GuildManager';
+import { model } from '../shared';
 
 type Cell = ui.Guild.Panel_GuildSignInUI.listView;
 
@@ -29,8 +30,8 @@ export class GuildSignRender extends BaseItemRender<Cell> {
   SetData(row: guild_sign) {
     const cell = this.nodeItem;
     const [money, amount] = priceOf(row);
-    const maySign = guild().canSign();
-    const isSigned = !maySign && guild().RoleGuildInfo?.sign_id === row.id;
+    const maySign = guilds().canSign();
+    const isSigned = !maySign && guilds().RoleGuildInfo?.sign_id === row.id;
     this.row = row;
     cell.labTitle.text = row.name;
     cell.moneyIcon.skin = CommonEnum.MoneyImgByType(money);

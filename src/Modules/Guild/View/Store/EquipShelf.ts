@@ -1,10 +1,9 @@
-import { getInstance } from '../../../../Common';
 import type { Box } from '../../../../engine';
 import { BaseItemRender, type ListOf } from '../../../../Manager/BaseItemRender';
 import { EquipItemVo } from '../../../Package/EquipItemVo';
-import { PackageManager } from '../../../Package/PackageManager';
+import { bag } from '../../../Package/PackageManager';
+import { guilds } from '../../GuildManager';
 import { GuildEquipRender, type ShelfPlace } from '../Render/GuildEquipRender';
-import { guild } from '../shared';
 import { GuildEquipFilter } from './GuildEquipFilter';
 
 interface Owner {
@@ -60,8 +59,8 @@ export class EquipShelf {
 
 /** What lies in the guild's store. A record that names no equipment is left out. */
 export const storedPieces = () =>
-  guild().StoreEquipList.flatMap(record => {
-    const piece = getInstance(PackageManager).GetItemVo(record.cfg_id);
+  guilds().StoreEquipList.flatMap(record => {
+    const piece = bag().GetItemVo(record.cfg_id);
     if (!(piece instanceof EquipItemVo)) return [];
     piece.m_pequip = record;
     return piece;

@@ -1,9 +1,10 @@
 import type { Sprite } from '../../../../engine';
 import { commonValue } from '../../../Config/commonValue';
 import { Alert } from '../../../TipAlert/Alert';
+import { guilds } from '../../GuildManager';
 import { storeSettings } from '../../storeRules';
 import type { PanelGuild } from '../PanelGuild';
-import { guild, model } from '../shared';
+import { model } from '../shared';
 import { EquipShelf, storedPieces } from './EquipShelf';
 
 /** The window in which the guild's leaders make room in the store. */
@@ -37,7 +38,7 @@ export class GuildCleanView {
 
   RefreshView() {
     this.shelf.show(storedPieces());
-    this.imgSelect.visible = guild().StoreCond === 1;
+    this.imgSelect.visible = guilds().StoreCond === 1;
   }
 
   SelectType() {

@@ -5,7 +5,7 @@ import { makeSpringy } from '../../../Common/lists/springy';
 import { EquipmentManager } from '../../../Equipment/EquipmentManager';
 import { OptionBox, type Options } from '../../../Market/View/OptionBox';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
-import { guild } from '../shared';
+import { guilds } from '../../GuildManager';
 
 interface Key {
   type: number;
@@ -31,7 +31,7 @@ const keys: Key[] = [
     button: 'btnStage',
     caption: '阶级',
     field: 'step',
-    span: () => [guild().MiniStage, EquipmentManager.EquipMaxStage],
+    span: () => [guilds().MiniStage, EquipmentManager.EquipMaxStage],
     nameOf: stage => `${stage}阶`,
   },
   {

@@ -1,10 +1,10 @@
-import { getInstance } from '../../../../Common';
 import { clock, type Sprite } from '../../../../engine';
-import { EquipmentManager } from '../../../Equipment/EquipmentManager';
+import { equipment } from '../../../Equipment/EquipmentManager';
 import { Alert } from '../../../TipAlert/Alert';
+import { guilds } from '../../GuildManager';
 import { isGoodEnough } from '../../storeRules';
 import type { PanelGuild } from '../PanelGuild';
-import { guild, model } from '../shared';
+import { model } from '../shared';
 import { EquipShelf } from './EquipShelf';
 
 /** Milliseconds within which a second tap neither selects nor asks. */
@@ -19,7 +19,7 @@ export class GuildSellView {
   constructor(private readonly screen: PanelGuild) {
     this.shelf = new EquipShelf(screen.sellShelf, screen.sellFilter, this);
     this.imgSelect = screen.sellCheck.findChild('imgSelect');
-    screen.labSellTip.text = `1.${guild().MiniStage}阶${guild().MiniStar}星以上设备才可捐献`;
+    screen.labSellTip.text = `1.${guilds().MiniStage}阶${guilds().MiniStar}星以上设备才可捐献`;
     screen.sellCheck.on('click', this, this.onCkeck);
     screen.sellClose.on('click', this, this.OnClose);
     screen.btnDonate.on('click', this, this.OnSell);
@@ -42,8 +42,8 @@ export class GuildSellView {
 
   /** Nothing is selected afterwards. */
   UpdtListView() {
-    const least = { step: guild().MiniStage, star: guild().MiniStar };
-    const unbound = getInstance(EquipmentManager).GetUnbindEquipList();
+    const least = { step: guilds().MiniStage, star: guilds().MiniStar };
+    const unbound = equipment().GetUnbindEquipList();
     this.shelf.show(unbound.filter(piece => isGoodEnough(piece, least)));
     this.tick(false);
   }

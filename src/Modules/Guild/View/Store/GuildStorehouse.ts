@@ -2,10 +2,11 @@ import { bus, sumOf } from '../../../../Common';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../../Common/CommonEnum';
 import { Tips } from '../../../TipAlert/Tips';
+import { guilds } from '../../GuildManager';
 import { isOfficer } from '../../rights';
 import type { PanelGuild } from '../PanelGuild';
 import { GuildRecordRender } from '../Render/GuildRecordRender';
-import { guild, model } from '../shared';
+import { model } from '../shared';
 import { EquipShelf, storedPieces } from './EquipShelf';
 import { GuildCleanView } from './GuildCleanView';
 import { GuildSellView } from './GuildSellView';
@@ -37,7 +38,7 @@ export class GuildStorehouse {
 
   OnShow() {
     this.SetVisible(true);
-    this.screen.btnCleanStore.visible = isOfficer(guild().SelfGuildJob);
+    this.screen.btnCleanStore.visible = isOfficer(guilds().SelfGuildJob);
     model().GuildStoreTos();
     this.sellView?.OnClose();
     this.cleanView?.onClose();
@@ -59,7 +60,7 @@ export class GuildStorehouse {
   }
 
   UpdtStoreScore() {
-    this.screen.labScore.text = guild().StoreScore;
+    this.screen.labScore.text = guilds().StoreScore;
     this.SetCheckedScore();
   }
 
@@ -82,7 +83,7 @@ export class GuildStorehouse {
 
   private RefreshStoreView() {
     const { labPackNum } = this.screen;
-    const [count, capacity] = [guild().StoreEquipList.length, guild().GetStoreCellNum()];
+    const [count, capacity] = [guilds().StoreEquipList.length, guilds().GetStoreCellNum()];
     this.shelf.show(storedPieces(), capacity - count);
     labPackNum.text = `(${count}/${capacity})`;
     labPackNum.color = count === capacity ? red : '#60CC4E';
@@ -92,7 +93,7 @@ export class GuildStorehouse {
   /** The newest is the last. */
   private showRecords() {
     const { storeRecords, noStoreRecords } = this.screen;
-    const lines = guild().StoreLogList;
+    const lines = guilds().StoreLogList;
     storeRecords.array = lines;
     storeRecords.scrollTo(lines.length - 1);
     noStoreRecords.visible = !lines.length;
@@ -105,7 +106,7 @@ export class GuildStorehouse {
   private SetCheckedScore() {
     const { cost } = this;
     this.screen.labNeedScore.text = cost < 1 ? '未选中' : cost;
-    this.screen.labNeedScore.color = cost <= guild().StoreScore ? '#ffe066' : red;
+    this.screen.labNeedScore.color = cost <= guilds().StoreScore ? '#ffe066' : red;
   }
 
   // Buttons
@@ -113,7 +114,7 @@ export class GuildStorehouse {
   private OnBtnExchange() {
     const ids = this.shelf.selectedIds;
     if (!ids.length) Tips.ShowTip('请选择要兑换的物品');
-    else if (this.cost > guild().StoreScore) Tips.ShowTip('积分不够');
+    else if (this.cost > guilds().StoreScore) Tips.ShowTip('积分不够');
     else if (model().GuildStoreBuyTos(ids)) {
       this.shelf.selectAll(false);
       this.SetCheckedScore();
@@ -126,7 +127,7 @@ export class GuildStorehouse {
   }
 
   private OnBtnClean() {
-    if (!isOfficer(guild().SelfGuildJob)) return Tips.ShowTip('您已经被降级，没有权限');
+    if (!isOfficer(guilds().SelfGuildJob)) return Tips.ShowTip('您已经被降级，没有权限');
     this.cleanView ??= new GuildCleanView(this.screen);
     this.cleanView.OnShow();
   }

@@ -3,10 +3,10 @@ import type { Box } from '../../../../engine';
 import { BaseItemRender, type ListOf } from '../../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../../Common/CommonEnum';
 import { MarketType } from '../../../Common/enums';
-import { EquipmentManager } from '../../../Equipment/EquipmentManager';
+import { equipment } from '../../../Equipment/EquipmentManager';
 import type { p_ex } from '../../../Net/Proto';
 import type { BaseItemVo } from '../../../Package/BaseItemVo';
-import { PackageManager } from '../../../Package/PackageManager';
+import { bag } from '../../../Package/PackageManager';
 import { MarketModel } from '../../MarketModel';
 import { isInClass } from '../../terms';
 import { type ListedItem, stopClocks } from '../listings';
@@ -16,12 +16,12 @@ import { SaleTipView } from './SaleTipView';
 import { UnsaleTipView } from './UnsaleTipView';
 
 const sparePieces = () =>
-  getInstance(EquipmentManager)
+  equipment()
     .GetUnbindEquipList()
     .sort((a, b) => a.sex - b.sex || b.step - a.step || b.color - a.color || b.star - a.star);
 
 const goodsOf = (marketClass: MarketType) =>
-  getInstance(PackageManager)
+  bag()
     .GetUnBindPackGoods()
     .filter(({ marketType }) => isInClass(marketType ?? 0, marketClass));
 

@@ -5,7 +5,7 @@ import { GameStringUtil } from '../../../Common/texts/GameStringUtil';
 import type { BaseItemVo } from '../../../Package/BaseItemVo';
 import { EquipItemVo } from '../../../Package/EquipItemVo';
 import { Tips } from '../../../TipAlert/Tips';
-import { VipManager } from '../../../Vip/VipManager';
+import { vips } from '../../../Vip/VipManager';
 import { market } from '../../MarketManager';
 import { MarketModel } from '../../MarketModel';
 import { passwordVip, priceRange } from '../../terms';
@@ -120,7 +120,7 @@ export class SaleTipView {
   // Selling
 
   private onPswClick() {
-    if (getInstance(VipManager).NowVipLevel < passwordVip) Tips.ShowTip('请升级到 vip3 以上使用密码交易！');
+    if (vips().NowVipLevel < passwordVip) Tips.ShowTip('请升级到 vip3 以上使用密码交易！');
     else askPassword(password => this.dialog.isOpen && this.onPswSetUp(password));
   }
 

@@ -1,4 +1,3 @@
-import { getInstance } from '../../../../Common';
 import { springUp } from '../../../../Core/View/motion';
 import { views } from '../../../../Core/View/UIManager';
 import type { Box, Label, Sprite } from '../../../../engine';
@@ -7,7 +6,7 @@ import type { BaseItemVo } from '../../../Package/BaseItemVo';
 import { EquipItemVo } from '../../../Package/EquipItemVo';
 import { EnumTipBtnType } from '../../../Package/enums';
 import { CommonItem } from '../../../Package/View/CommonItem';
-import { VipManager } from '../../../Vip/VipManager';
+import { vips } from '../../../Vip/VipManager';
 import { showItem } from '../listings';
 
 /** What the dialogs for listing and taking down share: an item, the tax, and a box that is shown and hidden. */
@@ -49,7 +48,7 @@ export class StallDialog {
   }
 
   private updateTaxDiscount() {
-    const vip = getInstance(VipManager);
+    const vip = vips();
     vip.SetSelfVipImg(this.node('imgVipLevelIcon'));
     this.node('vipTxt1').text = `V${vip.NowVipLevel}`;
     this.node('labTaxDiscount1').text = `${vip.GetTax()}%`;
