@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { GoodsColor, ShopType } from '../../src/Modules/Common/enums';
+import type { Cost } from '../../src/Modules/Config/Tables';
 import { hardwareParts } from '../../src/Modules/Equipment/enums';
 import { tables } from '../../tables';
 
@@ -46,6 +47,8 @@ const had: Record<number, number[]> = {
       ...contest.show_rank_reward.flat(),
     ]),
   ),
+  // The chests of 火力全开.
+  31: goodsIn(...tables.global.flatMap(({ id, global_any }) => (461 <= id && id <= 465 ? (global_any as Cost[]) : []))),
   32: soldIn(ShopType.Integration),
   50: soldIn(ShopType.t1),
   51: soldIn(ShopType.t3),
