@@ -119,6 +119,9 @@ test.each<[string, number, () => Promise<unknown>]>([
   await buy();
   expect(note()).toEqual([]);
   await until(() => role.attr.diamond < money && note().length > 0);
+  // Nothing is taken from whoever has too few of either kind.
+  role.pay([3, role.attr.diamond_white]);
+  await until(() => !note().length);
 });
 
 async function buyOnFourthDay() {
