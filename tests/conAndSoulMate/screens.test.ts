@@ -162,18 +162,23 @@ test('a story that is skipped before the server has answered still offers its aw
   expect(role.soulMateStories[12]).toBe(2);
 });
 
-test('she is given letters as fast as the player taps, and no music box by a slip', async () => {
-  const gifts = [letter, musicBox];
-  const held = (role: Role) => gifts.map(id => role.count(items(id, 1)));
-  const { role } = await enterAsSample(role => {
-    for (const [index, count] of held(role).entries()) role.give(items(gifts[index], 6 - count));
-  });
-  const { btnGift } = await visit();
-  expect(held(role)).toEqual([6, 6]);
-  await touch(btnGift);
-  for (let tap = 0; tap < 8; tap++) await slip();
-  expect(held(role)).toEqual([0, 6]);
-});
+test.each([0, 700])(
+  'she is given letters as fast as the player taps, and no music box by a slip; replies take %i ms',
+  async delay => {
+    const gifts = [letter, musicBox];
+    const held = (role: Role) => gifts.map(id => role.count(items(id, 1)));
+    const { role, door } = await enterAsSample(role => {
+      for (const [index, count] of held(role).entries()) role.give(items(gifts[index], 6 - count));
+    });
+    const { btnGift } = await visit();
+    expect(held(role)).toEqual([6, 6]);
+    door.delay = delay;
+    await touch(btnGift);
+    for (let tap = 0; tap < 8; tap++) await slip();
+    await pass(2);
+    expect(held(role)).toEqual([0, 6]);
+  },
+);
 
 test('a level-up is not lost while another still shows', async () => {
   const { role } = await enterAsSample(role => {

@@ -59,6 +59,8 @@ export class ConAndSoulManager extends BaseManager {
   /** The screen enters itself here for as long as it exists. */
   conAndSoulUI: Panel_ConAndSoulMate | null = null;
   ShareNewSoulId: number | null = null;
+  /** How many gifts wait for their reply. */
+  askedGifts = 0;
   IsStoryUnlockRedPoint = false;
   IsSkillUnlockRedPoint = false;
   IsSmLevelUpRedPoint = false;
@@ -83,6 +85,7 @@ export class ConAndSoulManager extends BaseManager {
     this._storyData.clear();
     this._fashionData.clear();
     this.askedDates = [];
+    this.askedGifts = 0;
     this.smSpiritData?.StartTimer(false);
     for (const sequence of this.dateSequences) this.endSequence(sequence);
   }

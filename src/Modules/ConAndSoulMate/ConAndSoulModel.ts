@@ -15,7 +15,7 @@ export class ConAndSoulModel extends BaseModel {
     this.AddTocHandle(ProtoId.m_beauty_date_toc, this.BeautyDateToc);
     this.onSuccess(ProtoId.m_beauty_wish_toc, this.BeautyWishToc);
     this.onSuccess(ProtoId.m_beauty_endless_wish_toc, this.BeautyEndlessWishToc);
-    this.onSuccess(ProtoId.m_beauty_gift_toc, this.BeautyGiftToc);
+    this.AddTocHandle(ProtoId.m_beauty_gift_toc, this.BeautyGiftToc);
     this.onSuccess(ProtoId.m_beauty_skin_toc, this.BeautySkinToc);
     this.onSuccess(ProtoId.m_beauty_story_read_toc, this.BeautyStoryReadToc);
     this.onSuccess(ProtoId.m_beauty_story_award_toc, this.BeautyStoryAwardToc);
@@ -48,6 +48,7 @@ export class ConAndSoulModel extends BaseModel {
   /** The server picks the gift from the bag. They follow each other as fast as the player taps. */
   BeautyGiftTos(smID: number) {
     sendEachTap(new proto.m_beauty_gift_tos(), { id: smID });
+    mates().askedGifts++;
   }
 
   /** Fashion 0 is her own dress. */
@@ -90,7 +91,8 @@ export class ConAndSoulModel extends BaseModel {
   }
 
   private BeautyGiftToc(toc: proto.m_beauty_gift_toc) {
-    mates().BeautyGiftToc(toc);
+    mates().askedGifts--;
+    if (toc.succ) mates().BeautyGiftToc(toc);
   }
 
   private BeautySkinToc(toc: proto.m_beauty_skin_toc) {

@@ -7,12 +7,11 @@ import { claw } from '../../CatchDoll/CatchDollManager';
 import { CatchDollView } from '../../CatchDoll/View/CatchDollView';
 import { Global } from '../../Common/Global';
 import { rowsOf } from '../../Config/rowsOf';
-import { bag } from '../../Package/PackageManager';
+import { heldOf } from '../../Package/heldOf';
 import { Tips } from '../../TipAlert/Tips';
 import { mates } from '../ConAndSoulManager';
 import { ConAndSoulModel } from '../ConAndSoulModel';
 import { SoulMateFeature } from '../enums';
-import { holds } from '../lookups';
 import type { SoulMateData } from '../SoulMate/SoulMateData';
 import { PopViewSmDetail } from './PopViewSmDetail';
 import { PopViewSmFashion } from './PopViewSmFashion';
@@ -29,13 +28,23 @@ export interface RoleButton {
 /** The goods that a player of this sex can give. */
 export const giftGoods = () => rowsOf('beauty_gift').flatMap(({ id, sex }) => (sex === Global.role_base.sex ? id : []));
 
+/** How many are left of the kind whose turn it is. */
+function leftToGive(): number {
+  let asked = mates().askedGifts;
+  for (const held of giftGoods().map(heldOf)) {
+    if (held > asked) return held - asked;
+    asked -= held;
+  }
+  return 0;
+}
+
 function giveGift(mate: SoulMateData) {
+  const left = leftToGive();
   if (mate.IsMaxLevel) Tips.ShowTip('知己好感已满级');
-  else if (!bag().judgeItemEnoughOne(giftGoods())) Tips.ShowTip('道具不足');
+  else if (!left) Tips.ShowTip('道具不足');
   else {
-    const [kind] = giftGoods().filter(id => holds(id));
     // A quick further tap isn't meant for a more precious gift.
-    if (!holds(kind, 2)) pointer.endTap();
+    if (left === 1) pointer.endTap();
     getInstance(ConAndSoulModel).BeautyGiftTos(mate.id);
   }
 }
