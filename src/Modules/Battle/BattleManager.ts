@@ -5,7 +5,7 @@ import { clock, files } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import type * as proto from '../Net/Proto';
-import { dropIdlePopUps } from '../WebCastActivity/otherBusiness';
+import { dropIdlePopUps } from '../Player/otherBusiness';
 import { faceOffTime } from './enums';
 import { PanelBattle } from './View/PanelBattle';
 import { PanelPreBattle } from './View/PanelPreBattle';

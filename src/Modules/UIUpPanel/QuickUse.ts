@@ -19,7 +19,7 @@ import type { BaseItemVo } from '../Package/BaseItemVo';
 import type { EquipItemVo } from '../Package/EquipItemVo';
 import { bag } from '../Package/PackageManager';
 import { ItemTip } from '../Package/View/ItemTip';
-import { otherBusiness } from '../WebCastActivity/otherBusiness';
+import { otherBusiness } from '../Player/otherBusiness';
 import { isShowWatched } from '../WebCastActivity/showScreens';
 
 const isEquip = (item: BaseItemVo): item is EquipItemVo => item.menuType === MenuType.Equip;

@@ -2,9 +2,9 @@ import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendEachTap, sendOneAtATime } from '../Net/send';
+import { otherBusiness } from '../Player/otherBusiness';
 import { room } from '../WebCast/WebCastManager';
 import type { ShowType } from './enums';
-import { otherBusiness } from './otherBusiness';
 import { closeShowScreen, isShowWatched } from './showScreens';
 import { shows } from './WebCastActivityManager';
 

@@ -16,12 +16,12 @@ import { PanelMatchTime } from '../Match/View/PanelMatchTime';
 import { PanelMatchWin } from '../Match/View/PanelMatchWin';
 import { OperaManager } from '../Opera/OperaManager';
 import { OperaView } from '../Opera/View/OperaView';
-import { OpenFunction } from '../Player/View/OpenFunction';
-import { Role_LevelUp } from '../Player/View/Role_LevelUp';
 import { PanelProductReport } from '../Products/View/PanelProductReport';
 import { LiveAwardsView } from '../TipAlert/View/LiveAwardsView';
-import { isOwnShowWatched } from './showScreens';
-import { PanelWebCastActivityComplete } from './View/PanelWebCastActivityComplete';
+import { isOwnShowWatched } from '../WebCastActivity/showScreens';
+import { PanelWebCastActivityComplete } from '../WebCastActivity/View/PanelWebCastActivityComplete';
+import { OpenFunction } from './View/OpenFunction';
+import { Role_LevelUp } from './View/Role_LevelUp';
 
 const isOpen = (screen: ViewClass) => !!views().getView(screen);
 
