@@ -3,7 +3,7 @@ import { incomeWith } from '../../src/Modules/WebCast/incomeWith';
 import { area, pairs } from '../area';
 import { totalOf } from '../power';
 import type { Role } from '../Role';
-import { row, setting, tables } from '../tables';
+import { row, setting, tables, textId } from '../tables';
 import type { ServerText } from '../texts';
 import { hour } from '../time';
 
@@ -15,10 +15,6 @@ declare module '../Role' {
   }
 }
 
-/** What the player reads: what rises, by how many percent, and for how many hours. */
-const boostText = 702;
-/** Of a drink that waits for a stronger one: for how many hours, and how many percent. */
-const laterText = 703;
 const cardPercent = 50;
 
 /** By goods type: the effect that the client hears of, the attribute that adds percents to it, and the sample's own. */
@@ -73,7 +69,7 @@ export function withBonus(role: Role, type: number, amount: number) {
 }
 
 const boosted = (what: string, percent: number, hours: number): ServerText => ({
-  id: boostText,
+  id: textId('直播间{0}收益+{1}%，时长增加{2}小时'),
   args: [what, percent, hours],
 });
 
@@ -87,7 +83,7 @@ function drink(role: Role, count: number, id: number) {
   role.drinks[percent] = begin + length;
   role.push('m_common_exp_mul_toc', drinks(role));
   return others.some(({ key }) => key > percent)
-    ? { id: laterText, args: [count, percent] }
+    ? { id: textId('先享用更强的饮品，之后{0}小时直播间经验收益+{1}%'), args: [count, percent] }
     : boosted('经验', percent, count);
 }
 

@@ -2,7 +2,7 @@ import { GoodsType } from '../../src/Modules/Common/enums';
 import { energyBottle, energyCapRow, energyPerBottle } from '../../src/Modules/PVE/enums';
 import { area, refuse } from '../area';
 import type { Role } from '../Role';
-import { row, setting } from '../tables';
+import { row, setting, textId } from '../tables';
 import { minute, takePeriods } from '../time';
 import { vipOf } from './vip';
 
@@ -20,8 +20,6 @@ declare module '../deeds' {
   }
 }
 
-/** The words that name the energy of bottles. */
-const gainText = 701;
 const cap = setting(energyCapRow);
 /** Seconds until one point returns. */
 const returnTime = 3 * minute;
@@ -76,7 +74,7 @@ export default area({
     [energyBottle](role, count) {
       const energy = energyPerBottle * count;
       addEnergy(role, energy);
-      return { id: gainText, args: [energy] };
+      return { id: textId('获得{0}点体力'), args: [energy] };
     },
   },
 });
