@@ -70,8 +70,11 @@ function handOut(role: Role, room: Room, due: Tier[]) {
   room.party?.share.push(...due.map(({ index }) => index));
   const isOwn = room === role.room;
   const earned = due.filter(({ index }) => isOwn || !role.today(`partyAwardShared:${index}`));
-  const tellsLimit = !earned.includes(due[0]) && due[0]?.index === 1;
-  if (tellsLimit) role.push('m_live_party_award_toc', { reason: { id: textId(onceADay) } });
+  // Once a party, not for each chest.
+  const [first] = due;
+  if (first?.index === 1 && !earned.includes(first)) {
+    role.push('m_live_party_award_toc', { reason: { id: textId(onceADay) } });
+  }
   if (!earned.length) return;
   if (!isOwn) for (const { index } of earned) role.did(`partyAwardShared:${index}`);
   const awards = role.give(...earned.flatMap(tier => tier.awards));
