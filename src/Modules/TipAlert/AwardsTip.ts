@@ -34,9 +34,9 @@ export class AwardsTip {
       const title = AwardsTip.awardsView.textTitle;
       loadPicture(title, title.skin);
     }
-    const open = cards().exchanges.length;
+    const exchanges = cards().exchanges.length;
     const received = cards().asReceived(awards);
-    if (cards().exchanges.length < open) AwardsTip.showOldCardTip = true;
+    AwardsTip.showOldCardTip ||= cards().exchanges.length < exchanges;
     LayerManager.UIMessage.addChild(AwardsTip.awardsView);
     AwardsTip.awardsView.ShowPanel(received, closeHandler);
   }

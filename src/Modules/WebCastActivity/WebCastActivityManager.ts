@@ -121,7 +121,7 @@ export class WebCastActivityManager extends BaseManager {
   // Starting
 
   /** A show that runs goes on while the next one is talked about. */
-  private awaitStart(type: ShowType) {
+  private setNextShow(type: ShowType) {
     if (!this.isRunning) this.liveType = type;
   }
 
@@ -148,7 +148,7 @@ export class WebCastActivityManager extends BaseManager {
   /** The ready check of a team show. */
   showTeamInfo(toc: proto.m_live_type_check_toc) {
     if (!toc.succ || toc.checks.length < teamSize) return this.callOffCheck();
-    this.awaitStart(toc.type_id);
+    this.setNextShow(toc.type_id);
     views().popView(PanelWebCastActivityCheck, [toc]);
   }
 
@@ -163,14 +163,14 @@ export class WebCastActivityManager extends BaseManager {
   }
 
   private callOffCheck() {
-    this.awaitStart(ShowType.none);
+    this.setNextShow(ShowType.none);
     keepPlace(views().getView(PanelWebCastActivityCheck));
     views().closeView2(PanelWebCastActivityCheck);
   }
 
   /** The banner that comes with the start opens the show's screen. */
   reallyEnterLive({ succ, role_id, data }: proto.m_live_type_enter_toc) {
-    if (!succ || !data) return this.awaitStart(ShowType.none);
+    if (!succ || !data) return this.setNextShow(ShowType.none);
     this.stand(data);
     const host = room().otherWebCastInfo;
     // Guests who have gone elsewhere meanwhile find the show when they come back.
