@@ -10,7 +10,7 @@ import { asMember, guildOf, jobOf } from '../guild/world';
 import { personOf } from '../people';
 import type { Amount, Role } from '../Role';
 import { row } from '../tables';
-import { midnight, minute } from '../time';
+import { minute } from '../time';
 import { refuseSecondBattle, startBattle } from './battles';
 import { dressesWornBy } from './liveDress';
 
@@ -97,7 +97,7 @@ export default area({
   unclaimed(role, before) {
     const guild = guildOf(role);
     if (!guild) return [];
-    const progress = progressOn(guild, midnight(before));
+    const progress = progressOn(guild, before);
     const chests = chestsOf(guild).filter(one => chestState(one, progress, role.kick.claimed) === 'claimable');
     return [['公会踢馆', chests.flatMap(threshold => claimChest(role, guild, threshold))]];
   },
