@@ -118,6 +118,18 @@ test('the second half of a double tap clicks only what took the first', () => {
   expect(log).toEqual(['shop', 'shop', 'behind']);
 });
 
+test('whoever has just missed a button can try again at once', () => {
+  put(new Sprite(), stage, { width: 100, height: 50, solid: true });
+  const button = put(new Sprite(), stage, { x: 50, width: 50, height: 50 });
+  button.on('click', me, () => note('button'));
+  for (const x of [45, 60]) {
+    input.down(x, 25);
+    input.up(x, 25);
+    clock.step(250);
+  }
+  expect(log).toEqual(['button']);
+});
+
 test('pointer events: order, bubbling, no click after leaving, and no trouble from destroyed nodes', () => {
   const outer = put(new Box(), stage, { name: 'outer', width: 200, height: 200 });
   const button = put(new Sprite(), outer, { name: 'button', width: 50, height: 50 });

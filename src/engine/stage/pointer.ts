@@ -219,13 +219,17 @@ interface Tap {
 
 let lastTap: Tap | null = null;
 
+/** Whether something else lies by now where the tap was. */
+const hasMadeWay = ({ taker, x, y }: Tap) => pathFrom(pointer.hit(x, y))[0] !== taker.deref();
+
 /**
  * The second half of a double tap clicks nothing if something else has come under the finger since the first, or if
- * `endTap` was called.
+ * `endTap` was called. Whoever has only missed a button hits it with the next tap.
  */
 function liftFinger(x: number, y: number, time = clock.now) {
   const taker = pressed?.[0];
-  if (lastTap && pointer.isSecondTap(x, y, time) && (lastTap.isDone || taker !== lastTap.taker.deref())) {
+  const isSlip = (tap: Tap) => tap.isDone || (taker !== tap.taker.deref() && hasMadeWay(tap));
+  if (lastTap && pointer.isSecondTap(x, y, time) && isSlip(lastTap)) {
     lastTap.lastTime = time;
     pressed = null;
   } else if (taker && !scroller) {
