@@ -17,7 +17,7 @@ export const expBetween = (from: number, to: number) =>
 export const level: Rows<'level'> = range(1, 300).map(level => ({
   level,
   exp: expOf(level),
-  attribute: each([1, 2, 3], 10 * level),
+  attribute: each([1, 2, 3], 10),
   popup: popups[level] ?? 0,
   base_exp: 20 * level,
   base_gold: 50 * level,

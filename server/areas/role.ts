@@ -30,7 +30,7 @@ export default area({
   enter: role => role.push('m_client_award_info_toc', { list: claims(role) }),
 
   attributes: role => [
-    ...(row('level', role.base.level, 'level')?.attribute ?? []),
+    ...tables.level.slice(0, role.base.level).flatMap(({ attribute }) => attribute),
     ...skillFields.map((_, i) => [i + 1, role.extraSkill]),
   ],
 

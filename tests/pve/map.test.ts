@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { Debug } from '../../src/Common';
+import type { Label } from '../../src/engine';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
@@ -138,6 +139,7 @@ test('sweeps go as far as the energy and the day allow, and a new level shows af
     role.base.exp = expBetween(40, 41) - 4800;
     role.energy = 20;
   });
+  const { power } = role;
   await tapStage(0);
   await touch('扫荡5次');
   const result = await see(PVESweepView);
@@ -151,8 +153,10 @@ test('sweeps go as far as the energy and the day allow, and a new level shows af
   await see('2', offer);
   await touch(offer.btn_close);
   await touch('再扫5次');
-  await see(Role_LevelUp);
-  await pass(1);
+  const { gains } = await see(Role_LevelUp);
+  await pass(0.8);
+  const risen = [1, 2, 3].map(i => Number(gains.findChild<Label>(`gain${i}/txt_tip${i}`).text));
+  expect(risen[0] + risen[1] + risen[2], 'what the new level says that it brings').toBe(role.power - power);
   expect(role.energy).toBe(56);
 });
 

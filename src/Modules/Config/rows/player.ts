@@ -66,6 +66,7 @@ export interface level {
   level: number;
   /** Experience that this level takes */
   exp: number;
+  /** What reaching this level adds */
   attribute: Attribute[];
   popup: IdOf<'MainUI'>;
   base_exp: number;
