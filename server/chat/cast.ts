@@ -13,6 +13,8 @@ declare module '../Role' {
   interface Role {
     /** What the cast are about to say, and when. */
     comingLines: { due: number; speech: Speech }[];
+    /** How they began to talk, the latest last. */
+    openings: string[];
     nextTopic: number;
     nextAnnouncement: number;
   }
@@ -34,6 +36,7 @@ const speakersIn = (role: Role, channel: ChatMsgType) =>
 
 export function startTalk(role: Role) {
   role.comingLines = [];
+  role.openings = [];
   role.nextTopic = role.now + quietAtFirst;
   role.nextAnnouncement = role.now + announcementPause;
 }
@@ -51,10 +54,19 @@ function raiseTopic(role: Role) {
   role.nextTopic = role.now + dice.between(30, 70);
   if (dice.happens(0.1)) return plan(role, 0, recruiting(role, dice));
   const channel_id = guildOf(role) && dice.happens(0.3) ? Family : World;
-  const topic = dice.pick(channel_id === Family ? guildTopics : worldTopics);
+  const topic = newTopic(role, channel_id === Family ? guildTopics : worldTopics, dice);
   dice.some(speakersIn(role, channel_id), topic.length).forEach(({ role_id }, i) => {
     plan(role, 6 * i, { channel_id, role_id, body: topic[i] });
   });
+}
+
+/** One of the half that was longest left alone. */
+function newTopic(role: Role, topics: string[][], dice: Chance): string[] {
+  const { openings } = role;
+  const rested = topics.toSorted(([one], [other]) => openings.indexOf(one) - openings.indexOf(other));
+  const topic = dice.pick(rested.slice(0, topics.length / 2));
+  role.openings = [...openings.filter(opening => opening !== topic[0]), topic[0]];
+  return topic;
 }
 
 function announce(role: Role) {

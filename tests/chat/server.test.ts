@@ -64,12 +64,16 @@ test('the history has room for long lines of emoji in every channel', () => {
   expect(enter(server, 'test').client.heard('m_chat_history_toc')).toHaveLength(1);
 });
 
-test('the cast are quiet at first, then talk, and the system announces', () => {
+test('the cast are quiet at first, then talk about ever new things, and the system announces', () => {
   const server = new GameServer();
   const { client, heard } = enter(server, 'test');
   wait(server, 100);
   expect(heard()).toEqual([]);
   for (let i = 0; i < 120; i++) wait(server, 5);
-  expect(heard().length).toBeGreaterThan(10);
+  const lines = heard();
+  expect(lines.length).toBeGreaterThan(10);
   expect(client.heard('m_chat_notice_sys_toc')).toHaveLength(1);
+  for (let i = 0; i < 720; i++) wait(server, 5);
+  lines.push(...heard());
+  expect(lines.filter((line, i) => lines.slice(i + 1, i + 5).includes(line))).toEqual([]);
 });
