@@ -197,8 +197,8 @@ export default pictures({
   'res/Image/PVE/backstage.jpg': backstage,
   'res/Image/PVE/failed.png': () => ribbonWords('闯关失败', 'grape', 'grey'),
   'res/Image/PVE/coach.png': coach,
-  'PVENew/fail_icon_kpsj.png': advice('主播升级', '花金币，马上涨人气', streamer(2001), 'sky', 'up'),
-  'PVENew/fail_icon_kpsz.png': advice('主播突破', '突破等级，属性大涨', streamer(2003), 'grape', 'up'),
-  'PVENew/fail_icon_kpsx.png': advice('主播升星', '集齐碎片，再添一星', streamer(2002), 'gold', 'star_on'),
+  'PVENew/fail_icon_kpsj.png': advice('朋友升级', '花金币，马上涨人气', streamer(2001), 'sky', 'up'),
+  'PVENew/fail_icon_kpsz.png': advice('朋友突破', '突破等级，属性大涨', streamer(2003), 'grape', 'up'),
+  'PVENew/fail_icon_kpsx.png': advice('朋友升星', '集齐碎片，再添一星', streamer(2002), 'gold', 'star_on'),
   'PVENew/fail_icon_hysj.png': advice('知己升级', '多陪陪最懂你的人', soulMate(1), 'rose', 'up'),
 });
