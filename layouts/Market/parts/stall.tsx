@@ -81,7 +81,14 @@ export const StallPage = (box: BoxProps) => (
     <Box name="nothingToSell" x={90} y={pageTop + 638} visible={false}>
       <Image skin="res/Image/Market/market07.png" width={200} height={158} />
       <LightText text="这里没有可以出售的物品" x={230} y={34} fontSize={26} />
-      <LightNote text={'只有未绑定的物品才能寄售，\n开启设备补给箱有机会获得。'} x={230} y={80} fontSize={22} />
+      <LightNote
+        name="nowhere"
+        text={'只有未绑定的物品才能寄售，\n开启设备补给箱有机会获得。'}
+        x={230}
+        y={80}
+        fontSize={22}
+      />
+      <LightNote name="elsewhere" text={'别的分类里还有，\n点上面的按钮看看。'} x={230} y={80} fontSize={22} />
     </Box>
     {saleDialog}
     {takeDownDialog}

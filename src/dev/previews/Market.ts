@@ -46,7 +46,13 @@ export default previews({
     after: 0.6,
   },
   stall: openStall,
-  nothingToSell: async () => {
+  nothingToSell: {
+    before({ role }) {
+      for (const ware of [...role.equipment, ...role.goods]) ware.bind = true;
+    },
+    show: openStall,
+  },
+  nothingInThisTab: async () => {
     await openStall();
     await choose('外观');
   },

@@ -72,7 +72,11 @@ export class MySaleView {
   OnPackSwitch(index: number) {
     for (const tab of packTabs.keys()) this._view.findChild(`PackTab${tab}/btnBg`).visible = tab === index;
     this._packList.array = packTabs[index]();
-    this._view.findChild('nothingToSell').visible = !this._packList.array.length;
+    const nothing = this._view.findChild('nothingToSell');
+    nothing.visible = !this._packList.array.length;
+    const isElsewhere = packTabs.some(offer => offer().length);
+    nothing.findChild('elsewhere').visible = isElsewhere;
+    nothing.findChild('nowhere').visible = !isElsewhere;
     this._selectPackIndex = index;
   }
 
