@@ -20,6 +20,8 @@ test('what the makers have thanked for is not sent again, and what was added mea
   inputTxt.type('还想要');
   await touch(btnOk);
   inputTxt.type('更多关卡');
+  // Too early: nothing goes out.
+  await touch(btnOk);
   await gone('感谢反馈');
   await see('感谢反馈');
   expect(inputTxt.text).toBe('还想要更多关卡');

@@ -65,7 +65,7 @@ export class PlayerModel extends BaseModel {
   m_client_award_info_tos() {}
 
   m_common_complaint_tos(type: number, context: string) {
-    sendOneAtATime(new m_common_complaint_tos(), { type, context });
+    return sendOneAtATime(new m_common_complaint_tos(), { type, context });
   }
 
   /** Uses up the card that `packageId` names. */

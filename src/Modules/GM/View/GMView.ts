@@ -38,7 +38,7 @@ export class GMView extends ui.Setting.Panel_GmFeedbackUI {
   }
 
   private send() {
-    this.sent = this.inputTxt.text;
-    getInstance(PlayerModel).m_common_complaint_tos(kinds[GMView.choose][1], this.sent);
+    const { text } = this.inputTxt;
+    if (getInstance(PlayerModel).m_common_complaint_tos(kinds[GMView.choose][1], text)) this.sent = text;
   }
 }
