@@ -76,6 +76,16 @@ test('a tap only tries a dress, until the screen shows again; an arrow puts on w
   expect(screen.nextBtn.gray).toBe(false);
 });
 
+test('on a slow line, whoever goes back to the old dress at once keeps it', async () => {
+  const { screen, role, door } = await openDrawer();
+  const before = [...role.usedDresses];
+  door.delay = 500;
+  await touch(screen.nextBtn);
+  await touch(screen.preBtn);
+  await pass(2);
+  expect(role.usedDresses).toEqual(before);
+});
+
 test('red points lead to dresses out of view, and only to those that a tab offers', async () => {
   const { screen, role } = await openDrawer(role => {
     role.give(vouchers(4));

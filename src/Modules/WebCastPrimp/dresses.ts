@@ -44,6 +44,7 @@ export function starUp(dress: live_dress) {
   else if (cost) Tips.ShowTip('装扮升星所需道具不足！');
 }
 
-export function putOn(dress: live_dress) {
-  if (wardrobe().checkIsunLock(dress.id) && !isInUse(dress)) getInstance(WebCastModel).m_live_dress_used_tos(dress.id);
+/** Also the one in use: the server may be about to change it. */
+export function putOn({ id }: live_dress) {
+  if (wardrobe().checkIsunLock(id)) getInstance(WebCastModel).m_live_dress_used_tos(id);
 }
