@@ -6,6 +6,7 @@ import { openClawMachine } from '../../src/dev/conAndSoulMateSteps';
 import { openKickChallenge } from '../../src/dev/guildSteps';
 import { openContests } from '../../src/dev/matchSteps';
 import { openProgramme } from '../../src/dev/webCastActivitySteps';
+import type { Sprite } from '../../src/engine';
 import { input } from '../../src/engine/testing';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { MatchAlertVipView } from '../../src/Modules/Match/View/MatchAlertVipView';
@@ -109,23 +110,36 @@ test.each<[Deed, () => Promise<unknown>, RegExp, RegExp]>([
   expect(offer.destroyed).toBe(false);
 });
 
-test.each<[string, number, () => Promise<unknown>]>([
-  ['七日目标', 100, buyOnFourthDay],
-  ['每日限购', 100, async () => touch('50', await midWeek('每日限购'))],
-  ['踢馆', 20, async () => touch((await openKickChallenge()).btn_ref)],
-])('where a tap pays at once, a note tells when diamonds will make up for bound ones: %s', async (_, money, buy) => {
-  const { role } = await enterAsSample(role => (role.attr.diamond = money));
-  const note = () => texts().filter(text => /差额将用钻石支付/.test(text));
-  await buy();
+const note = () => texts().filter(text => /差额将用钻石支付/.test(text));
+
+/** Buttons that pay at once, bound diamonds that are enough for one purchase, and such that pay only a part. */
+const places: [string, button: () => Promise<Sprite>, enough: number, part: number][] = [
+  ['七日目标', findSevenDaysOffer, 100, 40],
+  ['每日限购', async () => see('50', await midWeek('每日限购')), 100, 30],
+  ['踢馆', async () => (await openKickChallenge()).btn_ref, 20, 12],
+];
+
+async function findSevenDaysOffer() {
+  await touchIcon(icons.Icon_SevenDayGoal);
+  await touch('福利礼包');
+  return see('  60');
+}
+
+test.each(places)('a note tells when diamonds will make up for bound ones: %s', async (_, find, enough) => {
+  const { role } = await enterAsSample(role => (role.attr.diamond = enough));
+  await touch(await find());
   expect(note()).toEqual([]);
-  await until(() => role.attr.diamond < money && note().length > 0);
+  await until(() => role.attr.diamond < enough && note().length > 0);
   // Nothing is taken from whoever has too few of either kind.
   role.pay([3, role.attr.diamond_white]);
   await until(() => !note().length);
 });
 
-async function buyOnFourthDay() {
-  await touchIcon(icons.Icon_SevenDayGoal);
-  await touch('福利礼包');
-  await touch('  60');
-}
+test.each(places)('what only both kinds can pay takes diamonds with a note, or none: %s', async (_, find, __, part) => {
+  const { role } = await enterAsSample(role => Object.assign(role.attr, { diamond: part, diamond_white: part }));
+  const button = await find();
+  const isNoted = note().length > 0;
+  await touch(button);
+  await pass(1);
+  expect(role.attr.diamond_white < part).toBe(isNoted);
+});

@@ -81,14 +81,15 @@ export class SevenDayRender extends BaseItemRender<Cell> {
     const cell = this.nodeItem;
     const entry = shopEntry(this.id);
     const isSoldOut = !!entry && entry.total_cnt <= 0;
+    const { price_type, price } = row;
     cell.t1.text = goods.name;
     cell.t2.visible = false;
     cell.boxPrice.visible = true;
     cell.nowPrice.visible = !isSoldOut;
-    cell.topUpNote.visible = !isSoldOut && needsTopUp(row.price_type, row.price);
+    cell.topUpNote.visible = !isSoldOut && canPay(price_type, price) && needsTopUp(price_type, price);
     cell.opriceTxt.text = row.original_cost;
-    cell.priceIcon.skin = cell.nowPrice.skin = CommonEnum.MoneyImgByType(row.price_type);
-    this.showState(awardState(true, isSoldOut), { canGet: `  ${row.price}` }, 'Common/qrmb_02.png');
+    cell.priceIcon.skin = cell.nowPrice.skin = CommonEnum.MoneyImgByType(price_type);
+    this.showState(awardState(true, isSoldOut), { canGet: `  ${price}` }, 'Common/qrmb_02.png');
     cell.redImg.visible = cell.lit.visible = isFreeToTake(this.id);
     cell.box1.show([[row.type, goods.id, row.amount]]);
   }

@@ -3,11 +3,10 @@ import { views } from '../../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../../Manager/BaseItemRender';
 import * as ui from '../../../../ui';
 import { CommonEnum } from '../../../Common/CommonEnum';
-import { GoodsType } from '../../../Common/enums';
-import { Global } from '../../../Common/Global';
 import { needsTopUp } from '../../../Common/money/needsTopUp';
 import { showRules } from '../../../Common/texts/showRules';
 import { globalRow } from '../../../Config/globalRow';
+import { canPay } from '../../../Dust/purchaseCount';
 import { bag } from '../../../Package/PackageManager';
 import { Tips } from '../../../TipAlert/Tips';
 import { GuildManager, guilds } from '../../GuildManager';
@@ -68,7 +67,7 @@ export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
     if (price) {
       this.textRfName.text = `刷新       ${price[1]}`;
       this.refreshMoney.skin = bag().GetMoneyIcon(price[0]);
-      this.topUpNote.visible = needsTopUp(price[0], price[1]);
+      this.topUpNote.visible = canPay(price[0], price[1]) && needsTopUp(price[0], price[1]);
     }
     this.textName.text = info.target_guild_name;
     this.textJd.text = info.challenge_progress;
@@ -90,9 +89,8 @@ export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
   private refreshBtnHd() {
     if (!guilds().isOpenTime(true)) return;
     const [price] = ownLevel()?.refresh_consume ?? [];
-    const canPay = !price || [price[0], GoodsType.Diamond].some(money => Global.IsMoneyEnough(money, price[1]));
     if (guilds().HasChallengeGuild()) Tips.ShowTip('您已经挑战过该公会成员，不能刷新');
-    else if (canPay) model().SendGuildChallengeRefresh();
+    else if (!price || canPay(price[0], price[1])) model().SendGuildChallengeRefresh();
     else Tips.ShowTip('您的钻石不足');
   }
 
