@@ -271,7 +271,7 @@ test('a page rests while its screen is closed, and moves again when it is back',
   expect(page.living.isPlaying).toBe(true);
 });
 
-test('without a chip the way leads to the mall, and the socket waits for the one that was bought', async () => {
+test('without a chip the way leads to where they are sold, and the socket waits for the one that was bought', async () => {
   const { page } = await open(EnumViewType.Gemstone, Panel_NewGemstone, role => {
     role.goods = [];
   });
@@ -279,7 +279,7 @@ test('without a chip the way leads to the mall, and the socket waits for the one
   expect(point.visible).toBe(false);
   await tapSocket(page, 1);
   await touch('前往商城');
-  await touch('绑钻商店', await see(PanelShop));
+  await see(PanelShop);
   await buy('1级魅力芯片');
   expect([page.IsActive(), point.visible]).toEqual([true, true]);
 });

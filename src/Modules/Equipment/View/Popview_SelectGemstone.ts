@@ -14,6 +14,9 @@ import { markEffect, writeChip } from './chipTexts';
 
 type Cell = ui.Equipment.PopView_SelectGemstoneUI.ListGemstones;
 
+/** The tab of the mall that sells them. */
+const chipShop = 1;
+
 /** The chips of the bag that a slot would gain by. Its opener sets the static fields. */
 export class Popview_SelectGemstone extends ui.Equipment.PopView_SelectGemstoneUI {
   static stoneType = 0;
@@ -57,6 +60,6 @@ export class Popview_SelectGemstone extends ui.Equipment.PopView_SelectGemstoneU
 
   private goShopping() {
     this.close();
-    mainUi().OnClickIcon(icons.Icon_Shop);
+    mainUi().OnClickIcon(icons.Icon_Shop, [chipShop]);
   }
 }
