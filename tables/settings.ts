@@ -1,5 +1,6 @@
 import type { global as Global, Rows } from '../src/Modules/Config/Tables';
 import { each, items, range } from './make';
+import { energyPerMeal } from './welfare';
 
 /** Short numbered lines. */
 const rules = (...lines: string[]) => lines.map((line, index) => `${index + 1}. ${line}`).join('\n');
@@ -30,7 +31,7 @@ const common: Record<number, unknown> = {
   128: 12,
   159: 10000,
   165: 15,
-  168: '体力已到账',
+  168: `获得${energyPerMeal}点体力`,
   169: 800,
   178: 3,
   179: 5,

@@ -85,6 +85,8 @@ export const Charge: Rows<'Charge'> = [
   })),
 ];
 
+export const energyPerMeal = 50;
+
 export const daily_energy: Rows<'daily_energy'> = [
   { id: 1, openTime: '12_00', activeTime: 120, diamond: 10, oepnLev: 5 },
   { id: 2, openTime: '17_00', activeTime: 120, diamond: 10, oepnLev: 5 },

@@ -2,6 +2,7 @@ import { GoodsType } from '../../src/Modules/Common/enums';
 import type { daily_energy } from '../../src/Modules/Config/Tables';
 import { MealState } from '../../src/Modules/Weal/enums';
 import { mealTime } from '../../src/Modules/Weal/meals';
+import { energyPerMeal } from '../../tables/welfare';
 import { area, refuse } from '../area';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
@@ -20,8 +21,6 @@ declare module '../deeds' {
     mealEaten: number;
   }
 }
-
-const energyPerMeal = 50;
 
 function minuteOfDay({ now }: Role) {
   const date = new Date(now * 1000);

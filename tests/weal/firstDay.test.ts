@@ -39,7 +39,7 @@ test("a newcomer's first day, from signing in to a plan, and the morning after",
   }
   await turnTo('在线体力');
   await touch('领取');
-  await see('体力已到账');
+  await see('获得50点体力');
   expect(dots(centre)).toEqual([]);
 
   await turnTo('礼包兑换');

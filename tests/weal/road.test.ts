@@ -30,7 +30,7 @@ test('a first day: signing in, the first gift, lunch and a code; after midnight 
   await turnTo('在线体力');
   const { energy } = role;
   await touch('领取');
-  await see('体力已到账');
+  await see('获得50点体力');
   expect(role.energy).toBe(energy + 50);
 
   await turnTo('礼包兑换');
