@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { day } from '../../server/time';
+import { tables } from '../../tables';
 import { BareClient, wait } from '../server/client';
 
 function visit() {
@@ -44,4 +45,14 @@ test('equipment is sold for the sex of the buyer, and the mystery shop closes at
   expect(role.equipment.at(-1)?.cfg_id).toBe(2210240);
   role.base.level = 90;
   expect(buy(30, 3001)).toBe(false);
+});
+
+test('the old price of a bargain is what the mall asks', () => {
+  const mall = tables.shop.filter(({ shop_id }) => shop_id <= 3);
+  const untrue = tables.shop.filter(({ shop_id, id_boy, amount, price, original_cost }) => {
+    const same = mall.filter(offer => offer.id_boy === id_boy);
+    const isTrue = same.some(offer => offer.original_cost * amount === original_cost * offer.amount);
+    return shop_id > 3 && original_cost > price && same.length && !isTrue;
+  });
+  expect(untrue.map(({ id }) => id)).toEqual([]);
 });
