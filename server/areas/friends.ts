@@ -40,6 +40,14 @@ export default area({
     role.nextApplicant = role.now + applicantPause;
   },
 
+  /** Friends who play already can invite the role from now on. */
+  enter(role) {
+    for (const id of role.friends) {
+      const friend = neighbour(role, id);
+      friend?.push('m_friend_list_toc', listOf(friend, FriendList.Friends));
+    }
+  },
+
   tick(role) {
     for (const { id, due } of role.applied) if (due <= role.now) beAccepted(role, id);
     if (role.now >= role.nextApplicant) findApplicant(role);

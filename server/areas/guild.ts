@@ -55,7 +55,10 @@ export default area({
   },
 
   enter(role) {
-    if (guildOf(role)) tellMembership(role);
+    const guild = guildOf(role);
+    if (!guild) return;
+    tellMembership(role);
+    guild.tellOf(guild.member(role.id)!);
   },
 
   tick(role) {

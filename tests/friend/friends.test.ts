@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
+import { admit, guildOf } from '../../server/guild/world';
 import { people } from '../../server/people';
 import { getInstance } from '../../src/Common';
 import { enterGame, readyRole } from '../../src/dev/entry';
@@ -15,6 +16,7 @@ import { ApplyListView } from '../../src/Modules/Friend/View/ApplyListView';
 import { FriendView } from '../../src/Modules/Friend/View/FriendView';
 import { p_chat_msg } from '../../src/Modules/Net/Proto';
 import { RoleInfoView } from '../../src/Modules/RoleInfo/View/RoleInfoView';
+import { PanelTeamInvite } from '../../src/Modules/Team/View/PanelTeamInvite';
 import { enterAsSample, leave } from '../entry';
 import { gone, hasRedPoint, pass, see, texts, touch, touchIcon, until } from '../game';
 import { BareClient, wait } from '../server/client';
@@ -152,6 +154,24 @@ test('two players become friends by applying to each other, and a block parts th
 
   for (let i = 0; i < 5; i++) wait(server, 601);
   expect(ann.applicants).toHaveLength(3);
+});
+
+test('a friend and member of the guild who logs in later can be invited to the team at once', async () => {
+  const { server } = await enterAsSample(role => {
+    const other = role.server.roleOf('other');
+    role.server.create(other, { role_name: '晚来的', sex: 2, hero_id: 20001 });
+    admit(guildOf(role)!, other.id);
+    role.friends.push(other.id);
+    other.friends.push(role.id);
+  });
+  new BareClient(server).enter('other');
+  await touch('组队');
+  await touch('邀请');
+  const { teamList, Tab } = await see(PanelTeamInvite);
+  const names = () => teamList.array!.map(({ name }) => name);
+  expect(names()).toContain('晚来的');
+  Tab.selectedIndex = 1;
+  expect(names()).toContain('晚来的');
 });
 
 test('a whisper that came while the line was lost is no news after the next login', async () => {
