@@ -4,6 +4,7 @@ import type { live_type } from '../../src/Modules/Config/Tables';
 import { LiveTextType } from '../../src/Modules/WebCast/enums';
 import { LineType, ScoreState, ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { area, noReply, pairs, type Reply, type ReplyData, refuse } from '../area';
+import { Chance } from '../Chance';
 import {
   answerCheck,
   beginCheck,
@@ -178,7 +179,9 @@ function play(role: Role, room: Room, show: Show) {
   const rounds = takePeriods(show, 'applauseTime', applauseEvery, now);
   const perRound = (fullScore(show) * applause * applauseEvery) / rowOf(show).time;
   const isHeard = !lineEvery || room !== role.room || now <= (show.answerTime ?? now) + attention;
-  if (rounds && applause && isHeard) score(role, room, show, rounds * perRound * (0.75 + role.chance.next() / 2));
+  // Two players who share a stage share its luck.
+  const luck = show.partner ? new Chance(now) : role.chance;
+  if (rounds && applause && isHeard) score(role, room, show, rounds * perRound * (0.75 + luck.next() / 2));
   const sendsLines = lineEvery && now >= show.linesTime && now <= endOf(show) - closing;
   if (sendsLines && takePeriods(show, 'linesTime', lineEvery, now)) sendLine(role, room, show);
 }

@@ -50,6 +50,16 @@ test.each([0, 1500])('called again over the last result, a mate plays on; replie
   expect(stack()).toEqual([PanelwebCastMain]);
 });
 
+test('both mates see the same score', async () => {
+  const { role, server, call } = await enterWithLeader();
+  call();
+  await touch('确认', await see(PanelWebCastActivityCheck));
+  await until(() => role.room.show);
+  await pass(50);
+  expect(role.room.show?.score).toBeGreaterThan(0);
+  expect(server.roleOf('leader').room.show?.score).toBe(role.room.show?.score);
+});
+
 test("a result that comes as late as the next show takes nobody from that show's stage", async () => {
   const { role, call } = await enterWithLeader();
   const play = async () => {
