@@ -71,7 +71,10 @@ export default area({
   attributes: role => row('guild_lv', guildOf(role)?.level)?.attribute ?? [],
 
   gains: {
-    [GoodsType.GuildExp]: (role, _, count) => guildOf(role)?.addExp(count),
+    [GoodsType.GuildExp](role, _, count) {
+      const guild = guildOf(role);
+      return guild ? guild.addExp(count) : [];
+    },
   },
 
   // Finding a guild

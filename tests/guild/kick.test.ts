@@ -128,7 +128,8 @@ test.each(['at the gate', 'in a battle', 'back in the hall'])(
     expel(home(role), role.id, 10002);
     if (role.battle) {
       await pass(28);
-      await see(GuildKickSucc);
+      // The experience was for the guild.
+      expect(texts(await see(GuildKickSucc))).not.toContain('20');
       await touchOutside();
     }
     await see('创建公会');
