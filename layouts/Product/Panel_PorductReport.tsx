@@ -102,7 +102,7 @@ export default (
           color="#7a3d00"
         />
       </Box>
-      <LightNote text="你不在的时候，直播间也没闲着" y={448} width={620} align="center" fontSize={22} />
+      <LightNote text="你不在的时候，直播间也没闲着，最多攒8小时" y={448} width={620} align="center" fontSize={22} />
       <Earning
         y={488}
         title="获得金币"

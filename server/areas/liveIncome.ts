@@ -18,6 +18,7 @@ declare module '../Role' {
 
 /** A shorter absence is paid as if the player had stayed. */
 const leastAbsence = minute;
+/** The report of the income names it. */
 const longestAbsence = 8 * hour;
 /** Little experience: levels are to be played for. */
 const sharesWhileAway: Record<number, number> = { [GoodsType.Gold]: 0.25, [GoodsType.Exp]: 0.05 };
