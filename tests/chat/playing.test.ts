@@ -24,11 +24,11 @@ import { hear, openChat } from './fixture';
 const lastSaidBy = (role: Role) => chat().worldMsgList.findLast(({ role_id }) => role_id === role.id)?.body;
 
 /** Touches the last letter of a line, where its link ends. */
-async function touchLink(words: RegExp, screen: PanelChat) {
+async function touchLink(words: RegExp, screen: PanelChat, side: 'first' | 'last' = 'last') {
   await pass(0.5);
   const text = (await see(words, screen)) as RichText;
   const { y, width, height } = text.$lines.lines[text.$lines.lines.length - 1];
-  const at = text.toStage(new Point(width - 10, y + height / 2));
+  const at = text.toStage(new Point(side === 'last' ? width - 10 : 10, y + height / 2));
   input.down(at.x, at.y);
   input.up(at.x, at.y);
 }
@@ -135,8 +135,11 @@ test('links lead to envelopes and rooms; who is thrown out of the guild loses it
 
   await touch('公会', screen);
   hear(Marker.RedEnvelope, { channel_id: ChatMsgType.Family });
-  await touchLink(/恭喜发财/, screen);
-  (await see(GuildRedEnvelopeView)).close();
+  for (const side of ['first', 'last'] as const) {
+    await touchLink(/恭喜发财/, screen, side);
+    (await see(GuildRedEnvelopeView)).close();
+    await gone(GuildRedEnvelopeView);
+  }
 
   const guild = guildOf(role);
   if (guild) expel(guild, role.id, people[0].role_id);

@@ -56,6 +56,8 @@ export function lineText(body: string, bubble: number, isOwn: boolean): { html: 
 
   const { marker, isLink } = reading;
   const isEnvelope = marker === Marker.RedEnvelope;
-  const link = `<a href='link'>${run(wordsOf(marker), isEnvelope ? judgeGuildHongBao(bubble, isOwn) : linkGreen)}</a>`;
-  return { html: (isEnvelope ? `${envelopeIcon}&nbsp;&nbsp;` : '') + html.replace(marker, isLink ? link : ''), marker };
+  const inLink = (content: string) => `<a href='link'>${content}</a>`;
+  const link = inLink(run(wordsOf(marker), isEnvelope ? judgeGuildHongBao(bubble, isOwn) : linkGreen));
+  const icon = isEnvelope ? `${inLink(envelopeIcon)}&nbsp;&nbsp;` : '';
+  return { html: icon + html.replace(marker, isLink ? link : ''), marker };
 }
