@@ -23,12 +23,13 @@ test('the badge leads to a test that is passed; it follows even if the battle wa
   await touch((await see(PanelBattle)).closeBtn);
   await pass(20);
   const ceremony = await see(PanelTitleBattleWin);
+  const won = ceremony.emblem.skin;
   await see('魅力：450', ceremony);
   expect(texts(ceremony)).toEqual(expect.arrayContaining(['人气主播一段', '800']));
   await touchOutside();
   await gone(PanelTitleBattleWin);
   const badge = await see(PanelRenownBtn);
-  expect([...texts(badge), badge.imgRedPoint.visible]).toEqual(['人气主播', '一段', false]);
+  expect([...texts(badge), badge.emblem.skin, badge.imgRedPoint.visible]).toEqual(['人气主播', '一段', won, false]);
   expect([held - role.count(fee), role.power - power]).toEqual([3, 3 * 350]);
 });
 

@@ -1,9 +1,11 @@
 import { bus } from '../../../Common';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { icons } from '../../Common/links/icons';
 import { mainUi } from '../../MainUI/MainUiManager';
+import { emblemOf } from '../../Title/titles';
 import { growth } from '../GrowSysManager';
 
 /** The player's rank, above the bar of the main task; it leads to the promotion. */
@@ -28,6 +30,7 @@ export class PanelRenownBtn extends ui.GrowSys.Panel_RenownBtnUI {
     const rank = growth().getRenownCfg(Global.role_base.prestige);
     this.t1.text = rank?.title ?? '';
     this.t2.text = rank?.stage ?? '';
+    if (rank) loadPicture(this.emblem, emblemOf(rank));
   }
 
   private showRedPoint() {
