@@ -1,11 +1,16 @@
 import { expect, test } from 'vitest';
 import { views } from '../../src/Core/View/UIManager';
+import { startShow } from '../../src/dev/webCastActivitySteps';
+import { AskView } from '../../src/Modules/Ask/View/AskView';
 import { comics } from '../../src/Modules/Comic/ComicManager';
 import { ComicView } from '../../src/Modules/Comic/View/ComicView';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
+import { upperPanel } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
+import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { tables } from '../../tables';
 import { enterAsNewcomer } from '../entry';
-import { pass, see, touchOutside, until } from '../game';
+import { pass, see, touch, touchIcon, touchOutside, until } from '../game';
 
 const expOf = (level: number) => tables.level.find(row => row.level === level)!.exp;
 
@@ -21,4 +26,25 @@ test('each of two levels at once tells what it has opened, when the comic is ove
     await until(() => views().getView(OpenFunction)?.txt.text === feature);
     await touchOutside();
   }
+});
+
+test.each<[string, begin: () => Promise<unknown>, end: () => Promise<unknown>]>([
+  [
+    'the quiz',
+    async () => {
+      await touchIcon(icons.Icon_Ask);
+      await touch('开始答题');
+      await see('1/20');
+    },
+    async () => touch((await see(AskView)).btnReturn),
+  ],
+  ['a show', () => startShow(ShowType.gomoku), () => touch(upperPanel().BottomBtnsUI!._changeSceneBtn.btn)],
+])('a new level is told when %s takes no more taps', async (_, begin, end) => {
+  const { role } = await enterAsNewcomer(role => Object.assign(role.base, { level: 25, exp: 0 }));
+  await begin();
+  role.addExp(expOf(25));
+  await pass(3);
+  expect(views().getView(OpenFunction)).toBeNull();
+  await end();
+  await until(() => views().getView(OpenFunction)?.txt.text === '冲榜活动');
 });

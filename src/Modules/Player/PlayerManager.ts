@@ -5,6 +5,7 @@ import { call, clock, Handler, set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { type TimerItem, TimerManager } from '../../Manager/TimerManager';
 import { asks } from '../Ask/AskManager';
+import { AskView } from '../Ask/View/AskView';
 import { cards } from '../Card/CardManager';
 import { CardNewRoleView } from '../Card/View/CardNewRoleView';
 import { CardFightManager, fight } from '../CardFight/CardFightManager';
@@ -25,6 +26,7 @@ import { OperaView } from '../Opera/View/OperaView';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { weal } from '../Weal/WealManager';
+import { isOwnShowWatched } from '../WebCastActivity/showScreens';
 import { dailyRefresh } from './dailyRefresh';
 import { LevelUpManager } from './LevelUp/LevelUpManager';
 import { OpenFunction } from './View/OpenFunction';
@@ -34,8 +36,11 @@ import { Role_LevelUp } from './View/Role_LevelUp';
 const refreshTime = 1;
 /** Seconds. */
 const minute = 60;
-/** In ms: how often what waits for the end of a story looks whether it has come. */
-const storyCheck = 300;
+/** In ms: how often what waits for the end of a story or a game looks whether it has come. */
+const endCheck = 300;
+
+/** Stories turn pages at each tap; in a quiz and a show, each second counts. */
+const isAbsorbed = () => [OperaView, ComicView, AskView].some(kind => views().getView(kind)) || isOwnShowWatched();
 
 /**
  * Shows the pop-ups that follow from what happens in the game, one at a time and in a fixed order of their kinds. Each
@@ -163,9 +168,9 @@ export class PlayerManager extends BaseManager {
   /** False when it has just opened a pop-up. */
   checkPopView(): boolean {
     if (this.isShowPoping || this.playerState !== PlayerCommonState.Normal || !Global.role_id) return true;
-    if (views().getView(OperaView) || views().getView(ComicView)) {
+    if (isAbsorbed()) {
       // A story that is cut off tells nobody that it has ended.
-      clock.after(storyCheck, this, this.checkPopView);
+      clock.after(endCheck, this, this.checkPopView);
       return true;
     }
     this.isShowPoping = true;
