@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
 import { views } from '../../src/Core/View/UIManager';
+import { contestSlot, openWall } from '../../src/dev/battleSteps';
+import { enterContest, openContests } from '../../src/dev/matchSteps';
 import { startShow } from '../../src/dev/webCastActivitySteps';
 import { AskView } from '../../src/Modules/Ask/View/AskView';
+import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { comics } from '../../src/Modules/Comic/ComicManager';
 import { ComicView } from '../../src/Modules/Comic/View/ComicView';
 import { icons } from '../../src/Modules/Common/links/icons';
@@ -9,7 +12,7 @@ import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
 import { upperPanel } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { tables } from '../../tables';
-import { enterAsNewcomer } from '../entry';
+import { enterAsNewcomer, enterAsSample } from '../entry';
 import { pass, see, touch, touchIcon, touchOutside, until } from '../game';
 
 const expOf = (level: number) => tables.level.find(row => row.level === level)!.exp;
@@ -28,6 +31,8 @@ test('each of two levels at once tells what it has opened, when the comic is ove
   }
 });
 
+const toCity = () => touch(upperPanel().BottomBtnsUI!._changeSceneBtn.btn);
+
 test.each<[string, begin: () => Promise<unknown>, end: () => Promise<unknown>]>([
   [
     'the quiz',
@@ -38,9 +43,18 @@ test.each<[string, begin: () => Promise<unknown>, end: () => Promise<unknown>]>(
     },
     async () => touch((await see(AskView)).btnReturn),
   ],
-  ['a show', () => startShow(ShowType.gomoku), () => touch(upperPanel().BottomBtnsUI!._changeSceneBtn.btn)],
-])('a new level is told when %s takes no more taps', async (_, begin, end) => {
-  const { role } = await enterAsNewcomer(role => Object.assign(role.base, { level: 25, exp: 0 }));
+  ['a show', () => startShow(ShowType.gomoku), toCity],
+  ['a contest', () => openContests('全天练习赛').then(enterContest), toCity],
+  [
+    'a battle',
+    async () => {
+      await openWall(3);
+      await contestSlot('新人角落');
+    },
+    async () => touch((await see(PanelBattle)).closeBtn),
+  ],
+])('a new level is told when the player is done with %s', async (_, begin, end) => {
+  const { role } = await enterAsSample(role => Object.assign(role.base, { level: 25, exp: 0 }));
   await begin();
   role.addExp(expOf(25));
   await pass(3);

@@ -6,6 +6,8 @@ import { BaseManager } from '../../Manager/BaseManager';
 import { type TimerItem, TimerManager } from '../../Manager/TimerManager';
 import { asks } from '../Ask/AskManager';
 import { AskView } from '../Ask/View/AskView';
+import { PanelBattle } from '../Battle/View/PanelBattle';
+import { PanelPreBattle } from '../Battle/View/PanelPreBattle';
 import { cards } from '../Card/CardManager';
 import { CardNewRoleView } from '../Card/View/CardNewRoleView';
 import { CardFightManager, fight } from '../CardFight/CardFightManager';
@@ -21,6 +23,7 @@ import type { MainUI } from '../Config/Tables';
 import { FightPointView } from '../GrowSys/View/FightPointView';
 import { guide } from '../Guide/GuideManager';
 import { mainUi } from '../MainUI/MainUiManager';
+import { PanelMatchBattle } from '../Match/View/PanelMatchBattle';
 import type { p_awards, p_client_award } from '../Net/Proto';
 import { OperaView } from '../Opera/View/OperaView';
 import { AwardsTip } from '../TipAlert/AwardsTip';
@@ -39,8 +42,16 @@ const minute = 60;
 /** In ms: how often what waits for the end of a story or a game looks whether it has come. */
 const endCheck = 300;
 
-/** Stories turn pages at each tap; in a quiz and a show, each second counts. */
-const isAbsorbed = () => [OperaView, ComicView, AskView].some(kind => views().getView(kind)) || isOwnShowWatched();
+const pastimes = (): ViewClass[] => [OperaView, ComicView, AskView, PanelPreBattle, PanelBattle];
+
+/**
+ * Stories turn pages at each tap; in a quiz and a show, each second counts; and a battle would be over before the player
+ * sees it again.
+ */
+const isAbsorbed = () =>
+  pastimes().some(kind => views().getView(kind)) ||
+  !!views().getView(PanelMatchBattle)?.IsActive() ||
+  isOwnShowWatched();
 
 /**
  * Shows the pop-ups that follow from what happens in the game, one at a time and in a fixed order of their kinds. Each
