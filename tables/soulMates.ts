@@ -331,7 +331,7 @@ export const beauty_doll_satisfy: Rows<'beauty_doll_satisfy'> = ids.map(id => ({
   maxSatisfy: 100,
   pool: range(0, 5).map(star => range(1, Math.min(5, 3 + Math.floor(star / 2)))),
   // Each fits before a catch as well as after one.
-  words: ['有你在，没有抓不到的！', '粉色那只好像在看我！', '每一只我都想抱回家！', '哇，你是不是偷偷练过？'],
+  words: ['有你在，没有抓不到的！', '粉色那只好像在看我！', '每一只我都想抱回家！', '看准了再下爪，我不催你。'],
 }));
 
 export const CatchDoll_Doll: Rows<'CatchDoll_Doll'> = [1, 2, 3, 5, 10].map((wish, index) => ({
