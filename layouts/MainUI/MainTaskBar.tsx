@@ -1,7 +1,7 @@
 import { Box, Image, Piece, RichText, View } from '../kit';
 
 const Sign = ({ name, icon }: { name?: string; icon: string }) => (
-  <Image var={name} skin={`MainUI/${icon}.png`} y={4} width={84} height={84} zOrder={1} mouseEnabled={false} />
+  <Image var={name} skin={`MainUI/${icon}.png`} y={4} width={84} height={84} zOrder={1} />
 );
 
 export default (

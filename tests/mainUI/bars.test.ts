@@ -10,9 +10,10 @@ import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView'
 import { PanelPackage } from '../../src/Modules/Package/View/PanelPackage';
 import { PanelTeamInfo } from '../../src/Modules/Team/View/PanelTeamInfo';
 import { TeamBarView } from '../../src/Modules/Team/View/TeamBarView';
+import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { mainLine } from '../../tables/road/mainLine';
 import { enterAsSample } from '../entry';
-import { see, shown } from '../game';
+import { see, shown, touch } from '../game';
 
 const bars = () => shown().filter(node => node instanceof ChatBarView || node instanceof TeamBarView).length;
 
@@ -35,6 +36,12 @@ test('the longest task ends before the team bar', async () => {
   const endOf = (node: Sprite, width = node.width) => node.toStage(new Point(width, 0)).x;
   expect(endOf(mainTaskBg)).toBeLessThanOrEqual(teamBox.x);
   expect(endOf(lab_mainTask, lab_mainTask.contentWidth)).toBeLessThan(teamBox.x - 10);
+});
+
+test('the sign beside the main task takes taps too', async () => {
+  await enterAsSample();
+  await touch((await see(MainTaskBarView)).mainTaskBtn);
+  await see(AwardsView);
 });
 
 test("the city's panel, arriving late, brings no bars over an open screen", async () => {

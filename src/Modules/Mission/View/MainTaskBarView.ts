@@ -50,7 +50,8 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
     if (this._init) return;
     this._init = true;
     set(this.lab_mainTask, { fontSize, color: '#ffffff', wordWrap: false, mouseThrough: true });
-    this.mainTaskBg.on('click', this, this.OnClickMainTask);
+    for (const part of [this.mainTaskBg, this.mainTaskBtn, this.mainTaskBtn2])
+      part.on('click', this, this.OnClickMainTask);
     this.showSmall(false);
     this.Boxmain.addChild(this.newEffect);
     set(this.newEffect, { blendMode: 'lighter', scaleX: 1.2, scaleY: 1.2, x: this.mainTaskBg.x, y: 46 });
