@@ -42,6 +42,8 @@ export class PanelPackage extends ui.Package.Panel_PackageUI {
     BaseItemRender.setListHandler(this.itemList, PackItemRender);
     this.btn_return.on('click', this, this.closePanel);
     this.btnHeCheng.on('click', this, this.heCheng);
+    // With the flask on its left.
+    this.btnHeCheng.hitArea = new Rect(-104, -14, 344, 104);
     this.itemInfo.findChild<Sprite>('btnUse').on('click', this, this.onClickUse);
     this.itemInfoClickBox.on('click', this, this.hideItemInfo);
     bus().on(CommonEnum.EventKey_RefreshEquipment, this, () => this.RefreshKindByEvent(MenuType.Equip));
