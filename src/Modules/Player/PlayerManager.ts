@@ -5,13 +5,9 @@ import { call, clock, Handler, set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { type TimerItem, TimerManager } from '../../Manager/TimerManager';
 import { asks } from '../Ask/AskManager';
-import { AskView } from '../Ask/View/AskView';
-import { PanelBattle } from '../Battle/View/PanelBattle';
-import { PanelPreBattle } from '../Battle/View/PanelPreBattle';
 import { cards } from '../Card/CardManager';
 import { CardNewRoleView } from '../Card/View/CardNewRoleView';
 import { CardFightManager, fight } from '../CardFight/CardFightManager';
-import { ComicView } from '../Comic/View/ComicView';
 import { CommonEnum, LayerType } from '../Common/CommonEnum';
 import { PlayerCommonState } from '../Common/enums';
 import { Global } from '../Common/Global';
@@ -23,15 +19,13 @@ import type { MainUI } from '../Config/Tables';
 import { FightPointView } from '../GrowSys/View/FightPointView';
 import { guide } from '../Guide/GuideManager';
 import { mainUi } from '../MainUI/MainUiManager';
-import { PanelMatchBattle } from '../Match/View/PanelMatchBattle';
 import type { p_awards, p_client_award } from '../Net/Proto';
-import { OperaView } from '../Opera/View/OperaView';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { weal } from '../Weal/WealManager';
-import { isOwnShowWatched } from '../WebCastActivity/showScreens';
 import { dailyRefresh } from './dailyRefresh';
 import { LevelUpManager } from './LevelUp/LevelUpManager';
+import { isAbsorbed } from './otherBusiness';
 import { OpenFunction } from './View/OpenFunction';
 import { Role_LevelUp } from './View/Role_LevelUp';
 
@@ -41,17 +35,6 @@ const refreshTime = 1;
 const minute = 60;
 /** In ms: how often what waits for the end of a story or a game looks whether it has come. */
 const endCheck = 300;
-
-const pastimes = (): ViewClass[] => [OperaView, ComicView, AskView, PanelPreBattle, PanelBattle];
-
-/**
- * Stories turn pages at each tap; in a quiz and a show, each second counts; and a battle would be over before the player
- * sees it again.
- */
-const isAbsorbed = () =>
-  pastimes().some(kind => views().getView(kind)) ||
-  !!views().getView(PanelMatchBattle)?.IsActive() ||
-  isOwnShowWatched();
 
 /**
  * Shows the pop-ups that follow from what happens in the game, one at a time and in a fixed order of their kinds. Each

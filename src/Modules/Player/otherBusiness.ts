@@ -28,15 +28,21 @@ const isOpen = (screen: ViewClass) => !!views().getView(screen);
 /** From the face-off on. */
 export const isInBattle = () => isOpen(PanelPreBattle) || isOpen(PanelBattle);
 
+const isInContest = () => !!views().getView(PanelMatchBattle)?.IsActive();
+const isInStory = () => OperaManager.playing || isOpen(ComicView);
+
 /** Shows and contests run on while the player is elsewhere. What their end must not interrupt, in the words of a refusal. */
 export function otherBusiness(): string | null {
-  if (isInBattle() || views().getView(PanelMatchBattle)?.IsActive()) return '正在其他活动中';
-  if (OperaManager.playing || isOpen(ComicView)) return '正在剧情中';
+  if (isInBattle() || isInContest()) return '正在其他活动中';
+  if (isInStory()) return '正在剧情中';
   return isOpen(Panel_CardFight) ? '正在战斗中' : null;
 }
 
 /** Whether another screen would lead the player away from something that runs. */
 export const isBusy = () => !!otherBusiness() || isOwnShowWatched();
+
+/** Where each tap or second counts, so that news waits. A fight keeps its news to itself until the verdict. */
+export const isAbsorbed = () => isInStory() || isInBattle() || isInContest() || isOwnShowWatched() || isOpen(AskView);
 
 /** What the player would miss for good: stories, a quiz, new levels and features, and all that tells of awards. */
 const unmissable = (): ViewClass[] => [
