@@ -12,6 +12,7 @@ import { PanelLoginView } from '../../Modules/Login/View/PanelLoginView';
 import { TeamBarView } from '../../Modules/Team/View/TeamBarView';
 import { upperPanel } from '../../Modules/UIUpPanel/UIUpperPanelManager';
 import { enterGame, readyRole, type Visit } from '../entry';
+import { forgetFight } from '../orderForgetFight';
 import { pass, see } from '../play';
 import { type Preview, views } from '.';
 import { forgetDevice, holdWorld, seedChance } from './world';
@@ -69,6 +70,7 @@ export async function leavePreview() {
   await see(PanelLoginView);
   await pass(fading);
   forgetDevice();
+  forgetFight();
   // They would keep the old server in memory.
   MemorySocket.links = [];
 }
