@@ -17,13 +17,14 @@ import {
 } from '../contests/team';
 import { rankingOf, winOf } from '../contests/winners';
 import { personOf } from '../people';
+import { playerOf } from '../players';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { midnight, takePeriods } from '../time';
 import { isSkillRunning } from './liveSkills';
 import { vipOf } from './vip';
 
-/** Real members keep equal copies, but for `countedTo`. */
+/** Real members keep equal copies. */
 interface Run {
   id: number;
   roles: number[];
@@ -32,7 +33,7 @@ interface Run {
   end: number;
   closes: number;
   heat: number;
-  /** Up to when the heat of this member, and of a mate of the cast, has been counted. */
+  /** Up to when the heat of all members has been counted. */
   countedTo: number;
 }
 
@@ -157,18 +158,23 @@ function heatPerSecond(role: Role, { roles }: Run, contest: match, member: numbe
   const powerOf = (id: number) => describeTeammate(role, id).power;
   const power = roles.reduce((sum, id) => sum + powerOf(id), 0);
   const pace = Math.min(fastestPace, headroom * Math.sqrt(power / contest.advise_power));
-  const boost = boosts.reduce((sum, [skill, more]) => sum + (isSkillRunning(role, skill) ? more : 0), 1);
+  const player = playerOf(role.server, member) ?? role;
+  const boost = boosts.reduce((sum, [skill, more]) => sum + (isSkillRunning(player, skill) ? more : 0), 1);
   return (((contest.need_heat / contest.limit_time) * pace * powerOf(member)) / power) * boost;
 }
 
+/** Whoever has a turn plays for the whole team, as a mate may have lost the link. */
 function play(role: Role, run: Run, contest: match) {
   const last = Math.min(run.end, run.closes);
   const cast = run.roles.flatMap(id => personOf(id) ?? []);
   // Second by second, so that a win counts with its true time also when the player was away.
   const from = run.countedTo;
   const seconds = takePeriods(run, 'countedTo', 1, Math.min(role.now, last));
+  for (const player of playersAmong(role, run.roles)) {
+    if (player.contest) player.contest.countedTo = run.countedTo;
+  }
   for (let time = from + 1; time <= from + seconds; time++) {
-    for (const member of [role.id, ...cast.map(({ role_id }) => role_id)]) {
+    for (const member of run.roles) {
       const heat = heatPerSecond(role, run, contest, member) * (0.8 + 0.4 * role.chance.next());
       addHeat(role, run.roles, member, Math.round(heat));
     }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
+import { restore, store } from '../../server/keeping/state';
 import { Finish } from '../../src/Modules/Match/enums';
 import { BareClient, wait } from '../server/client';
 
@@ -90,5 +91,32 @@ test('two real players win together, stand once in the ranking, and claim once e
     const claim = () => client.ask('m_match_award_tos', { match_id: 107 }).succ;
     expect([claim(), claim()]).toEqual([true, false]);
     expect(client.ask('m_match_enter_tos', { match_id: 107 }).succ).toBe(false);
+  }
+});
+
+test.each<[string, string[], number, 'restarts'?]>([
+  ['both there', [], 0],
+  ['the mate away for a while', ['mate'], 12],
+  ['the leader away until it is over', ['test'], 60],
+  ['the mate gone for good', ['mate'], Infinity],
+  ['both away for a while', ['test', 'mate'], 12],
+  ['both away for hours', ['test', 'mate'], 7200],
+  ['a server that was started anew', ['test', 'mate'], 12, 'restarts'],
+])('two equals win in 48 seconds: %s', (_, away, absence, restarts) => {
+  const { leader, mate, ...first } = twoPlayers();
+  Object.assign(mate.role, { talent: leader.role.attributes });
+  leader.client.ask('m_match_enter_tos', { match_id: 107 });
+  mate.client.ask('m_match_sure_tos', { match_id: 107, choice: true });
+  wait(first.server, 20);
+  for (const { client, role } of [leader, mate]) if (away.includes(role.account)) client.leave();
+  const server = restarts ? restore(new GameServer(), store(first.server)) : first.server;
+  if (absence < Infinity) {
+    wait(server, absence);
+    for (const account of away) enter(server, account);
+  }
+  wait(server, 70);
+  for (const { contest, contestWins } of server.players) {
+    expect(contest).toBeNull();
+    expect(Math.abs(contestWins[107]?.seconds - 48)).toBeLessThan(3);
   }
 });
