@@ -110,6 +110,23 @@ test('seven days: a target fills the bar, a box opens, the present is taken, and
   expect(screen.IsActive()).toBe(false);
 });
 
+test('the shop of the seven days keeps its order while the player buys, and puts what is sold out last the next time', async () => {
+  const { role } = await enterAsSample();
+  await touchIcon(icons.Icon_SevenDayGoal);
+  const screen = await see(Panel_SevenDay);
+  await touch('福利礼包');
+  await pass(0.1);
+  const price = '  80';
+  const offers = [...(screen.targetList.array ?? [])];
+  await claim(price, screen);
+  await claim(price, screen);
+  expect(role.total('bought:2042')).toBe(2);
+  expect(screen.targetList.array).toEqual(offers);
+  await touch('福利领取');
+  await touch('福利礼包');
+  expect(screen.targetList.array).toEqual([2043, 2041, 2042]);
+});
+
 test('a new day lights the icon of the seven days, and their last second takes it away', async () => {
   const visit = await enterAsSample(role => {
     role.base.create_time = role.now - 5 * day;

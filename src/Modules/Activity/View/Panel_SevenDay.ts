@@ -107,19 +107,26 @@ export class Panel_SevenDay extends ui.Activity.Panel_SevenDayUI {
 
   OnTabChange(index: SevenDayTab) {
     this.CurTabIndex = index;
-    this.UpdtData();
+    this.fillList();
     this.targetList.scrollTo(0);
   }
 
   UpdtData() {
-    if (!this.CurDayIndex) return;
-    const ids = this.idsByTab[this.CurTabIndex] ?? [];
-    this.targetList.array = this.CurTabIndex === SevenDayTab.shop ? sortedOffers(ids) : sortedTargets(ids);
+    // Offers aren't sorted anew: another one would slip under the finger.
+    if (this.CurTabIndex !== SevenDayTab.shop) return this.fillList();
+    this.targetList.refresh();
     this.checkTopRedImg();
   }
 
   SevenDayShopInfoUpdate(shopId: number) {
-    if (shopId === ShopType.sevenShop) this.UpdtData();
+    if (shopId === ShopType.sevenShop) this.fillList();
+  }
+
+  private fillList() {
+    if (!this.CurDayIndex) return;
+    const ids = this.idsByTab[this.CurTabIndex] ?? [];
+    this.targetList.array = this.CurTabIndex === SevenDayTab.shop ? sortedOffers(ids) : sortedTargets(ids);
+    this.checkTopRedImg();
   }
 
   private refreshPrices() {
