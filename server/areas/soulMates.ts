@@ -149,12 +149,14 @@ function changed(role: Role, mate: SoulMate) {
   return { beauty: describe(role, mate) };
 }
 
+const expOf = ({ level }: SoulMate) => row('beauty_level', level, 'level')?.exp ?? noNextLevel;
+const isOnLastLevel = (mate: SoulMate) => expOf(mate) === noNextLevel;
+
 /** The last level gathers no favour. */
 function addFavour(mate: SoulMate, favour: number) {
-  const need = () => row('beauty_level', mate.level, 'level')?.exp ?? noNextLevel;
   mate.exp += favour;
-  for (; need() !== noNextLevel && mate.exp >= need(); mate.level++) mate.exp -= need();
-  if (need() === noNextLevel) mate.exp = 0;
+  for (; !isOnLastLevel(mate) && mate.exp >= expOf(mate); mate.level++) mate.exp -= expOf(mate);
+  if (isOnLastLevel(mate)) mate.exp = 0;
 }
 
 // Dates and stories
@@ -256,6 +258,7 @@ export default area({
   m_beauty_gift_tos: (role, { id }) =>
     withMate(role, id, SoulMateFeature.SendGift, mate => {
       const gift = tables.beauty_gift.find(one => one.sex === role.base.sex && role.count(items(one.id, 1)) > 0);
+      if (isOnLastLevel(mate)) return refuse('知己好感已满级');
       if (!gift) return refuse('没有可以赠送的礼物');
       role.pay(items(gift.id, 1));
       addFavour(mate, gift.favor);

@@ -17,8 +17,10 @@ import { PopViewSmWish } from '../../src/Modules/ConAndSoulMate/View/PopViewSmWi
 import { PopViewSmWishComplete } from '../../src/Modules/ConAndSoulMate/View/PopViewSmWishComplete';
 import { SoulMateListView } from '../../src/Modules/ConAndSoulMate/View/SoulMateListView';
 import { SoulMateRoleView } from '../../src/Modules/ConAndSoulMate/View/SoulMateRoleView';
+import { net } from '../../src/Modules/Net/NetManager';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
+import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
 import { sounds } from '../../src/Modules/Sound/SoundManager';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { items } from '../../tables/make';
@@ -179,6 +181,29 @@ test.each([0, 700])(
     expect(held(role)).toEqual([0, 6]);
   },
 );
+
+test('on a slow line, she is given no more than brings her to her last level', async () => {
+  const { role, door } = await enterAsSample(role => {
+    Object.assign(role.soulMates[0], { level: 29, exp: 29 * 50 - 20 });
+    role.give(items(letter, 5));
+  });
+  const { calls } = vi.spyOn(net(), 'SendTos').mock;
+  const { btnGift } = await visit();
+  calls.length = 0;
+  door.delay = 700;
+  await touch(btnGift);
+  for (let tap = 0; tap < 3; tap++) await slip();
+  await see('知己好感已满级');
+  await pass(2);
+  expect([calls.length, role.soulMates[0].level]).toEqual([2, 30]);
+});
+
+test('whoever has no gift sees where there are some', async () => {
+  await enterAsSample(role => role.pay(items(letter, role.count(items(letter, 1)))));
+  await touch((await visit()).btnGift);
+  await see('道具不足');
+  await see(GoodsFromTip);
+});
 
 test('a level-up is not lost while another still shows', async () => {
   const { role } = await enterAsSample(role => {

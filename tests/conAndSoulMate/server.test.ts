@@ -59,6 +59,13 @@ test.each<[string, Request, object, reason: string, prepare?: (role: Role) => un
     '没有可以赠送的礼物',
     role => role.give(items(1031003, 1)),
   ],
+  [
+    'a gift on her last level',
+    'm_beauty_gift_tos',
+    { id: 1 },
+    '知己好感已满级',
+    role => her({ level: 30, exp: 0 })(role) && role.give(items(1031002, 1)),
+  ],
   ['a wish again', 'm_beauty_wish_tos', { id: 1, wish_id: 1 }, '条件未达成', role => role.give(items(1032008, 5))],
   ['a wish without its goods', 'm_beauty_wish_tos', { id: 1, wish_id: 2 }, '材料不足'],
   ['the endless wish too early', 'm_beauty_endless_wish_tos', { id: 1 }, '条件未达成'],
@@ -108,12 +115,12 @@ test.each<[string, Request, object, reason: string, prepare?: (role: Role) => un
   expect(kept()).toBe(before);
 });
 
-test('on her last level a gift brings charm alone', () => {
+test('of the gift that brings her to her last level, no favour is left over', () => {
   const { client, role } = enter();
   her({ level: 29, exp: 1445 })(role);
-  role.give(items(1031002, 2));
-  const gifts = [1, 2].map(() => client.ask('m_beauty_gift_tos', { id: 1 }).beauty);
-  expect(gifts).toMatchObject([50, 100].map(gift_charm => ({ level: 30, exp: 0, gift_charm })));
+  role.give(items(1031002, 1));
+  const { beauty } = client.ask('m_beauty_gift_tos', { id: 1 });
+  expect(beauty).toMatchObject({ level: 30, exp: 0, gift_charm: 50 });
 });
 
 test('the claw pays wish coins for the wish shop, and begins anew when every tier is claimed', () => {

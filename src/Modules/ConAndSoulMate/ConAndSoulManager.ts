@@ -59,8 +59,8 @@ export class ConAndSoulManager extends BaseManager {
   /** The screen enters itself here for as long as it exists. */
   conAndSoulUI: Panel_ConAndSoulMate | null = null;
   ShareNewSoulId: number | null = null;
-  /** How many gifts wait for their reply. */
-  askedGifts = 0;
+  /** To whom the gifts go that wait for their reply, oldest first. */
+  askedGifts: number[] = [];
   IsStoryUnlockRedPoint = false;
   IsSkillUnlockRedPoint = false;
   IsSmLevelUpRedPoint = false;
@@ -85,7 +85,7 @@ export class ConAndSoulManager extends BaseManager {
     this._storyData.clear();
     this._fashionData.clear();
     this.askedDates = [];
-    this.askedGifts = 0;
+    this.askedGifts = [];
     this.smSpiritData?.StartTimer(false);
     for (const sequence of this.dateSequences) this.endSequence(sequence);
   }
@@ -158,6 +158,12 @@ export class ConAndSoulManager extends BaseManager {
   getExpDiff(before: proto.p_beauty, after: proto.p_beauty) {
     const passed = this._smLevelDatas.slice(before.level, after.level);
     return passed.reduce((sum, { exp }) => sum + exp, after.exp - before.exp);
+  }
+
+  /** The favour that she lacks for her last level. */
+  getExpToMax(smId: number) {
+    const { level = 1, exp = 0 } = this.GetSoulMateData(smId)?.P_Beauty ?? {};
+    return sumOf(this._smLevelDatas.slice(level, -1), row => row.exp) - exp;
   }
 
   getStoryUnlockLevel() {

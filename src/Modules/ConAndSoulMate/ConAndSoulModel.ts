@@ -48,7 +48,7 @@ export class ConAndSoulModel extends BaseModel {
   /** The server picks the gift from the bag. They follow each other as fast as the player taps. */
   BeautyGiftTos(smID: number) {
     sendEachTap(new proto.m_beauty_gift_tos(), { id: smID });
-    mates().askedGifts++;
+    mates().askedGifts.push(smID);
   }
 
   /** Fashion 0 is her own dress. */
@@ -91,7 +91,7 @@ export class ConAndSoulModel extends BaseModel {
   }
 
   private BeautyGiftToc(toc: proto.m_beauty_gift_toc) {
-    mates().askedGifts--;
+    mates().askedGifts.shift();
     if (toc.succ) mates().BeautyGiftToc(toc);
   }
 

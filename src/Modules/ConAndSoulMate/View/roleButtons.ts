@@ -8,6 +8,7 @@ import { CatchDollView } from '../../CatchDoll/View/CatchDollView';
 import { Global } from '../../Common/Global';
 import { rowsOf } from '../../Config/rowsOf';
 import { heldOf } from '../../Package/heldOf';
+import { bag } from '../../Package/PackageManager';
 import { Tips } from '../../TipAlert/Tips';
 import { mates } from '../ConAndSoulManager';
 import { ConAndSoulModel } from '../ConAndSoulModel';
@@ -25,24 +26,32 @@ export interface RoleButton {
   hasRedPoint?(mate: SoulMateData): boolean;
 }
 
-/** The goods that a player of this sex can give. */
-export const giftGoods = () => rowsOf('beauty_gift').flatMap(({ id, sex }) => (sex === Global.role_base.sex ? id : []));
+const gifts = () => rowsOf('beauty_gift').filter(({ sex }) => sex === Global.role_base.sex);
 
-/** How many are left of the kind whose turn it is. */
-function leftToGive(): number {
-  let asked = mates().askedGifts;
-  for (const held of giftGoods().map(heldOf)) {
-    if (held > asked) return held - asked;
-    asked -= held;
+/** The goods that a player of this sex can give. */
+export const giftGoods = () => gifts().map(({ id }) => id);
+
+/** How many will be left of the kind whose turn it is, and her favour to come, once the server has answered. */
+function afterReplies(mate: SoulMateData) {
+  const kinds = gifts().map(({ id, favor }) => ({ favor, left: heldOf(id) }));
+  const next = () => kinds.find(({ left }) => left > 0);
+  let favour = 0;
+  for (const id of mates().askedGifts) {
+    const kind = next();
+    if (!kind) break;
+    kind.left--;
+    if (id === mate.id) favour += kind.favor;
   }
-  return 0;
+  return { left: next()?.left ?? 0, favour };
 }
 
 function giveGift(mate: SoulMateData) {
-  const left = leftToGive();
-  if (mate.IsMaxLevel) Tips.ShowTip('知己好感已满级');
-  else if (!left) Tips.ShowTip('道具不足');
-  else {
+  const { left, favour } = afterReplies(mate);
+  if (mates().getExpToMax(mate.id) <= favour) Tips.ShowTip('知己好感已满级');
+  else if (!left) {
+    bag().judgeItemEnoughOne(giftGoods());
+    Tips.ShowTip('道具不足');
+  } else {
     // A quick further tap isn't meant for a more precious gift.
     if (left === 1) pointer.endTap();
     getInstance(ConAndSoulModel).BeautyGiftTos(mate.id);
