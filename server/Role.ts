@@ -28,6 +28,12 @@ export const unbound = 1000;
 export type Amount = readonly number[];
 
 const countOf = (amount: Amount) => amount[amount.length - 1];
+/** As replies list it. */
+export const asAward = (award: Amount) => ({
+  type: award[0],
+  id: award.length > 2 ? award[1] : award[0],
+  count: countOf(award),
+});
 /** Money goes by its type, all else by its goods id. */
 const kindOf = ([type, id]: Amount) => (type in purses ? type : id);
 
@@ -245,11 +251,7 @@ export class Role {
 
   /** Hands over awards, and returns what has come, as replies list it. */
   give(...awards: Amount[]) {
-    return this.change(awards).map(award => ({
-      type: award[0],
-      id: award.length > 2 ? award[1] : award[0],
-      count: countOf(award),
-    }));
+    return this.change(awards).map(asAward);
   }
 
   addExp(amount: number) {

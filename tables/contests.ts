@@ -1,5 +1,5 @@
 import type { Award, match as Match, Rows } from '../src/Modules/Config/Tables';
-import { items, pictured, skeleton, tip } from './make';
+import { items, letter, pictured, skeleton, tip } from './make';
 
 export const LangTxt: Rows<'LangTxt'> = [
   tip(4201, '没有这场赛事'),
@@ -9,6 +9,7 @@ export const LangTxt: Rows<'LangTxt'> = [
   tip(4205, '等级不符合参赛要求'),
   tip(4206, '已完成该赛事'),
   tip(4207, '没有可领取的排名奖励'),
+  ...letter(4208, '你的队伍赢下了{0}', '你离开以后，队友把热度一直守到了终点。你的那份奖励在附件里，请查收！'),
   tip(4301, '邀请已发出'),
   tip(4302, '邀请已经过期了'),
   tip(4303, '你已经有队伍了'),

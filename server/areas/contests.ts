@@ -22,6 +22,7 @@ import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { midnight, takePeriods } from '../time';
 import { isSkillRunning } from './liveSkills';
+import { giveOrSend } from './mail';
 import { vipOf } from './vip';
 
 /** Real members keep equal copies. */
@@ -205,7 +206,8 @@ function win(role: Role, { roles, closes, heat }: Run, contest: match, seconds: 
   const before = winOf(role, id);
   if (!before || seconds < before.seconds) role.contestWins[id] = { roles, seconds, until: closes };
   const rank = rankingOf(role, contest).self;
-  const awards = role.give(...(role.base.sex === Sex.man ? contest.show_reward_boy : contest.show_reward_girl));
+  const prize = role.base.sex === Sex.man ? contest.show_reward_boy : contest.show_reward_girl;
+  const awards = giveOrSend(role, prize, '你的队伍赢下了{0}', [contest.name]);
   role.did(`contestWon:${id}`);
   role.push('m_match_result_toc', { succ: true, finish: Finish.won, match_id: id, rank, score: heat, awards });
   if (before || rangeOf(contest, rank) < 0) return;

@@ -20,10 +20,10 @@ import { lineBy, passersBy, smallTalk } from '../live/audience';
 import { levelRow, type Room, roomAround, type Show, type Somebody, somebody, visitorsOf } from '../live/rooms';
 import { people, personOf } from '../people';
 import { neighbour } from '../players';
-import type { Amount, Role } from '../Role';
+import { type Amount, asAward, type Role } from '../Role';
 import { row, tables } from '../tables';
 import { minute, takePeriods } from '../time';
-import { sendLetter } from './mail';
+import { giveOrSend, sendLetter } from './mail';
 import { vipOf } from './vip';
 
 declare module '../Role' {
@@ -114,7 +114,6 @@ function earn(role: Role, room: Room, show: Show) {
 }
 
 const earnings = ({ earned }: Show) => pairs(earned).map(({ key, value }) => [key, value]);
-const asAward = ([type, count]: number[]) => ({ type, id: type, count });
 
 /** A host of the cast is joined by whoever is nearest in level. */
 function partnerOf(host: Somebody): Somebody {
@@ -206,7 +205,8 @@ function settle(role: Role, show: Show) {
 function end(role: Role, room: Room, show: Show) {
   if (room === role.room) {
     const { id: type_id, grade, awards } = settle(role, show);
-    const result = { type_id, grade, score: show.score, awards: role.give(...awards) };
+    const told = giveOrSend(role, awards, '《{0}》圆满结束', [rowOf(show).name]);
+    const result = { type_id, grade, score: show.score, awards: told };
     return role.push('m_live_type_result_toc', { succ: true, role_id: role.id, ...result });
   }
   room.show = null;

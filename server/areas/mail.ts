@@ -3,7 +3,7 @@ import { GoodsType } from '../../src/Modules/Common/enums';
 import { LetterState } from '../../src/Modules/Mail/enums';
 import { items, range } from '../../tables/make';
 import { area, granted, refuse } from '../area';
-import { type Amount, type Role, unbound } from '../Role';
+import { type Amount, asAward, type Role, unbound } from '../Role';
 import { row } from '../tables';
 import type { ServerText, TextArgument } from '../texts';
 import { day, hour, minute } from '../time';
@@ -14,6 +14,8 @@ declare module '../Role' {
     letters: Letter[];
     /** No number is given twice, so that a late request can't hit another letter. */
     lastLetter: number;
+    /** What `giveOrSend` keeps for a role without a link. */
+    parcels: Parcel[];
   }
 }
 
@@ -33,6 +35,12 @@ interface Letter {
   recv_time: number;
 }
 
+interface Parcel {
+  awards: Amount[];
+  title: string;
+  args: TextArgument[];
+}
+
 /** One message must have room for all letters. */
 const mostLetters = 150;
 
@@ -43,6 +51,7 @@ export default area({
   begin(role) {
     role.letters = [];
     role.lastLetter = 0;
+    role.parcels = [];
     const welcome = sendLetter(role, '欢迎来到星光直播', [[GoodsType.Gold, 5000], items(1010001, 2)]);
     if (!role.sample) return;
     const earlier = (title: string, age: number, has_read: LetterState, awards?: Amount[]) =>
@@ -68,8 +77,14 @@ export default area({
     if (found.length) sendLetter(role, '没来得及领的奖励', merged(found.flatMap(([, awards]) => awards)), [features]);
   },
 
+  /** The client has come back, and hears the messages that it has missed. */
+  tick(role) {
+    if (role.parcels.length) role.give(...role.parcels.splice(0).flatMap(({ awards }) => awards));
+  },
+
   /** Whatever can be claimed stays, and comes first; of the others, the oldest make room. */
   m_letter_get_mailbox_tos(role) {
+    for (const { awards, title, args } of role.parcels.splice(0)) sendLetter(role, title, awards, args);
     const claimable = role.letters.filter(isClaimable);
     const others = role.letters.filter(letter => !isClaimable(letter)).reverse();
     const shown = [...claimable, ...others].slice(0, mostLetters);
@@ -136,6 +151,16 @@ export function sendLetter(role: Role, title: string, awards: Amount[] = [], arg
   role.letters.push(letter);
   if (role.exists) role.push('m_letter_new_letter_toc', { new_letter: letter });
   return letter;
+}
+
+/**
+ * Hands over the awards of something that may end while the role is away, and returns them for the message that tells of
+ * them. A client that comes back still hears it; one that logs in anew doesn't, and finds a letter.
+ */
+export function giveOrSend(role: Role, awards: Amount[], title: string, args: TextArgument[]) {
+  if (role.server.listening.includes(role)) return role.give(...awards);
+  role.parcels.push({ awards, title, args });
+  return awards.map(asAward);
 }
 
 /** Each kind of goods and money once. */

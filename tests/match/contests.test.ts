@@ -37,6 +37,7 @@ import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMai
 import { HotInterationView } from '../../src/Modules/WebCastActivity/View/HotInterationView';
 import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
 import { enterAsSample, leave, logIn } from '../entry';
+import { BareClient } from '../server/client';
 
 const [entryTicket, vipTicket] = [
   [10, 1002421],
@@ -114,6 +115,28 @@ test('a contest that ends while the link is down still shows its result', async 
   await touch('确定', await see(PanelMatchWin));
   await see(PanelMatchSelect);
   expect(matches().award).toEqual(role.contestAwards.map(({ id }) => id));
+});
+
+test('a mate whose link is down when the team wins has the awards with the result', async () => {
+  const { role, server, door } = await enterAsSample();
+  const leader = new BareClient(server);
+  const leading = leader.enter('leader');
+  leading.base.level = 40;
+  formTeam(role, leading.id, role.id);
+  leader.ask('m_match_query_tos', { type: 1 });
+  leader.ask('m_match_enter_tos', { match_id: 107 });
+  await touch('确认', await see(PanelMatchCheck));
+  await see(PanelMatchBattle);
+  door.open = false;
+  door.cut();
+  const { gold } = role.attr;
+  Object.assign(leading.contest!, { heat: 1e6 });
+  await pass(3);
+  expect([leading.contest, role.attr.gold]).toEqual([null, gold]);
+  door.open = true;
+  const awards = texts((await see(PanelMatchWin)).itemList);
+  await pass(1);
+  expect(awards).toContain(`${role.attr.gold - gold}`);
 });
 
 async function win(role: Role) {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { restore, store } from '../../server/keeping/state';
+import { row } from '../../server/tables';
 import { Finish } from '../../src/Modules/Match/enums';
 import { BareClient, wait } from '../server/client';
 
@@ -119,4 +120,31 @@ test.each<[string, string[], number, 'restarts'?]>([
     expect(contest).toBeNull();
     expect(Math.abs(contestWins[107]?.seconds - 48)).toBeLessThan(3);
   }
+});
+
+test.each([
+  ['a contest that the mate wins', 'm_match_enter_tos', 'm_match_sure_tos', { match_id: 107 }, '你的队伍赢下了{0}'],
+  [
+    'a show that the mate breaks off',
+    'm_live_type_enter_tos',
+    'm_live_type_sure_tos',
+    { type_id: 4 },
+    '《{0}》圆满结束',
+  ],
+] as const)('what %s pays lies in a letter for whoever has left', (_, call, confirm, what, title) => {
+  const { server, leader, mate } = twoPlayers();
+  leader.client.ask(call, what);
+  mate.client.ask(confirm, { ...what, choice: true });
+  wait(server, 1);
+  mate.client.leave();
+  const { gold } = mate.role.attr;
+  Object.assign(leader.role.contest ?? {}, { heat: 1e6 });
+  wait(server, 40);
+  leader.client.ask('m_team_leave_tos');
+  expect([mate.role.contest, mate.role.room.show, mate.role.attr.gold]).toEqual([null, null, gold]);
+
+  const letters = enter(server, 'mate').client.ask('m_letter_get_mailbox_tos').recv_letters;
+  const found = letters.filter(letter => letter.title?.id === row('LangTxt', title, 'name')?.id);
+  expect(found.map(({ attachment }) => attachment.length > 0)).toEqual([true]);
+  expect(mate.role.parcels).toEqual([]);
 });
