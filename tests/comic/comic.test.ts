@@ -14,6 +14,7 @@ import { sounds } from '../../src/Modules/Sound/SoundManager';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { enterAsSample, leave } from '../entry';
 import { gone, pass, see, texts, touch, touchIcon, touchOutside } from '../game';
+import { holdFiles } from '../holdFiles';
 
 const switches = () => [sounds().MusicMuted, sounds().SoundMuted];
 const words = (desText: string, more: Partial<Comic> = {}): Partial<Comic> => ({
@@ -104,6 +105,17 @@ test('a comic turns no page beneath awards', async () => {
   await pass(10);
   expect(texts(comic.box_text)).toEqual(['一']);
   await touchOutside();
+  await see('二', comic);
+});
+
+test('a page turns by itself, also when its picture has just come', async () => {
+  await enterAsSample();
+  const arrive = holdFiles('kitten');
+  const comic = await play({ bg: 'kitten.png', bgPos: [0, 0, 0, 0], showAni: [2, 300], autoTime: 1000 }, words('二'));
+  await pass(0.85);
+  arrive();
+  await pass(0.1);
+  expect(comic.aniCnt).toBe(1);
   await see('二', comic);
 });
 

@@ -13,8 +13,8 @@ import { ComicPage, type TextBox } from './ComicPage';
 
 const slideIn = 1;
 const fadeIn = 2;
-/** In ms: how often a covered page looks whether it shows again. */
-const coveredTime = 500;
+/** In ms: how often a page that can't be turned yet looks whether it can. */
+const patience = 500;
 /** The side of a plain text whose row gives none. */
 const anySize = 720;
 
@@ -88,10 +88,10 @@ export class ComicView extends ui.Comic.Panel_ComicUI {
     else this.onNextStep();
   }
 
-  /** Not beneath something else, where the player would miss the page. */
+  /** Not while something comes in or lies over the page: the player would miss it. */
   private turnPage() {
-    if (isUncovered(this)) this.onNextStep();
-    else this.timer.after(coveredTime, this, this.turnPage);
+    if (isUncovered(this) && !this.aniCnt) this.onNextStep();
+    else this.timer.after(patience, this, this.turnPage);
   }
 
   addAni(type: number, duration: number, object: Picture) {
