@@ -106,7 +106,10 @@ test('answers come after their question, and a tap that meant to finish it choos
   tap();
   tap(player().list.getCell(0)!.findChild('btn'));
   expect([line(), heard]).toEqual(['走吗？', []]);
-  clock.run(100);
+  clock.run(1000);
+  tap();
+  expect([line(), heard]).toEqual(['走吗？', []]);
+  clock.run(200);
   tap();
   expect(heard).toEqual(['seen 1000001', 'told 1', 'music 1']);
 });

@@ -16,8 +16,10 @@ import { OperaListItem } from './OperaListItem';
 
 /** Between a line that has been read out and the next, in auto-play. */
 const pause = 1000;
-/** So long after a question has been written out, a tap was still meant for the line. */
+/** In ms: so long after a question has been written out, a tap was still meant for the line. */
 const hesitation = 400;
+/** In ms: so long it takes to read the answers. Before, no tap passes them by. */
+const readingTime = 1500;
 const alignments = ['center', 'right'] as const;
 
 /** Plays a story: backdrops, figures, and lines that type themselves. */
@@ -62,7 +64,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
     this.roleImgPos = this.roleImgArr.map(role => role.x);
     for (const role of this.roleImgArr) role.skin = null;
     this.des.text = '';
-    this.bgImg.on('click', this, () => this.mayAnswer && this.onNext());
+    this.bgImg.on('click', this, () => this.answerTime >= readingTime && this.onNext());
     this.img_end.on('click', this, this.onEnd);
     this.autoBox.on('click', this, this.autoHd);
     BaseItemRender.setListHandler(this.list, OperaListItem);
@@ -129,7 +131,12 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
   }
 
   get mayAnswer() {
-    return !this.cfg?.options || !this.showAllTxt || clock.now - this.writtenAt >= hesitation;
+    return this.answerTime >= hesitation;
+  }
+
+  /** For how many ms the answers have shown. Other lines wait for none. */
+  private get answerTime() {
+    return this.cfg?.options && this.showAllTxt ? clock.now - this.writtenAt : Number.POSITIVE_INFINITY;
   }
 
   onEnd() {
