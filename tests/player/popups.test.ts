@@ -13,6 +13,7 @@ import { config } from '../../src/Modules/Config/ConfigManager';
 import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
 import { GuideManager } from '../../src/Modules/Guide/GuideManager';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
+import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { PlayerManager, player } from '../../src/Modules/Player/PlayerManager';
 import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
 import { Role_LevelUp } from '../../src/Modules/Player/View/Role_LevelUp';
@@ -137,6 +138,18 @@ test('a level reached in passing is told after the next awards, and holds back w
   expect(closeAll()).toEqual(['awards A', 'new level', 'first recharge']);
   player().noLevPlayer = [3];
   rise(3);
+  award('B');
+  expect(closeAll()).toEqual(['awards B']);
+});
+
+test('a level that comes while awards wait for the end of a story is told after these', () => {
+  OperaManager.playing = true;
+  award('A');
+  rise(3);
+  rise(15);
+  OperaManager.playing = false;
+  clock.run(500);
+  expect(closeAll()).toEqual(['awards A', 'new level', 'new feature', 'first recharge']);
   award('B');
   expect(closeAll()).toEqual(['awards B']);
 });

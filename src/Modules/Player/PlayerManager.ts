@@ -46,7 +46,7 @@ export class PlayerManager extends BaseManager {
   /** The award sets that wait, oldest first. */
   awardsTip: p_awards[][] = [];
   needShowLvUpPanel = false;
-  /** The player has risen while nothing showed; the pop-up follows the next awards. */
+  /** The player has risen while nothing showed or waited; the pop-up follows the next awards. */
   delayShowLvUp = false;
   companyLevUp = false;
   /** Features that have opened and are still to be announced, oldest first. */
@@ -119,8 +119,8 @@ export class PlayerManager extends BaseManager {
 
   onLevelUp() {
     if (!this.noLevPlayer.includes(Global.level)) {
-      this.needShowLvUpPanel = this.isShowPoping;
-      if (!this.isShowPoping) this.delayShowLvUp = true;
+      this.needShowLvUpPanel ||= this.isShowPoping || this.awardsTip.length > 0;
+      this.delayShowLvUp = !this.needShowLvUpPanel;
     }
     this.checkActivityLevelPop();
   }
