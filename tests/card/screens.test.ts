@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { decideFight } from '../../server/contests/fight';
 import { getInstance } from '../../src/Common';
 import { BaseView } from '../../src/Core/View/BaseView';
@@ -12,9 +12,11 @@ import type { CardItem } from '../../src/Modules/Card/View/CardItem';
 import { CardNewRoleView } from '../../src/Modules/Card/View/CardNewRoleView';
 import { PanelCardFetter } from '../../src/Modules/Card/View/PanelCardFetter';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
+import { EnumSoundType } from '../../src/Modules/Common/enums';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { GameStringUtil } from '../../src/Modules/Common/texts/GameStringUtil';
 import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
+import { sounds } from '../../src/Modules/Sound/SoundManager';
 import { upperPanel } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { checkpoint } from '../../tables/stages';
 import { enterAsNewcomer, enterAsSample, type Visit } from '../entry';
@@ -199,6 +201,16 @@ test('a tap takes what stands on its button: while the bar fills, on a slow line
   await pass(3);
   expect(slow.role.cards[3]).toMatchObject({ level: 17, exp: 0 });
   expect(slow.role.attr.gold).toBe(1699);
+});
+
+test('on a slow line, ten levels that buy nothing make no sound', async () => {
+  const { role, door } = await openCard('林夏');
+  door.delay = 1000;
+  const played = vi.spyOn(sounds(), 'PlaySound');
+  for (const _ of [1, 2]) await tap('ViewStack/item1/Exp/LevelUp10Box/BtnUpgrade10');
+  await pass(3);
+  expect(role.cards[3].level).toBe(18);
+  expect(played.mock.calls.filter(([type]) => type === EnumSoundType.PropTrainCard)).toHaveLength(1);
 });
 
 test('on a slow line a tap on the next level finds its price, and takes no gold that buys nothing', async () => {

@@ -28,14 +28,15 @@ export class CardModel extends BaseModel {
     sendOneAtATime(new proto.m_card_buy_tos(), { id });
   }
 
-  /** Single levels follow each other as fast as the player taps; several at once stand alone. */
-  UpgradeCardTos(id: number, count = 1) {
+  /** Single levels follow each other as fast as the player taps; several at once stand alone. False: nothing was sent. */
+  UpgradeCardTos(id: number, count = 1): boolean {
     const { askedLevels } = cards();
-    if (askedLevels.some(before => before.count > 1 || count > 1)) return;
+    if (askedLevels.some(before => before.count > 1 || count > 1)) return false;
     const [tos, fields] = [new proto.m_card_upgrade_tos(), { id, cnt: count }];
     if (count === 1) sendEachTap(tos, fields);
-    else if (!sendOneAtATime(tos, fields)) return;
+    else if (!sendOneAtATime(tos, fields)) return false;
     askedLevels.push({ id, count, price: cards().priceOfLevels(id, count) });
+    return true;
   }
 
   AdvanceCardTos(id: number) {

@@ -80,9 +80,9 @@ export class CardLevelUpView extends CardPart {
     if (!cards().isLevelUpMoneyEnough(card)) this.tryShare();
     else if (cards().isAtLevelCap(card)) Tips.ShowTip('朋友等级达到当前阶级上限，请先突破');
     else {
-      getInstance(CardModel).UpgradeCardTos(card.id, cards().payableLevels(card.id, count));
+      const wentOut = getInstance(CardModel).UpgradeCardTos(card.id, cards().payableLevels(card.id, count));
+      if (wentOut) sounds().PlaySound(EnumSoundType.PropTrainCard);
       this.showPrices(card);
-      sounds().PlaySound(EnumSoundType.PropTrainCard);
     }
   }
 
