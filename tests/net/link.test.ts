@@ -47,6 +47,7 @@ test('a cover lies over the game until the link is back; when it stays away, an 
   clock.run(3000);
   expect(texts()).not.toContain(waiting);
 
+  Alert.ShowAlert('要买吗？');
   door.open = false;
   door.cut();
   clock.run(20000);
@@ -56,9 +57,12 @@ test('a cover lies over the game until the link is back; when it stays away, an 
 
 test('who is sent away stays away until the alert is answered', async () => {
   await play();
+  Alert.ShowAlert('要买吗？');
   const { server } = door;
   server.push(server.roleOf('test'), 'm_client_close_toc', { type: 1 });
   const links = door.addresses.length;
+  clock.step();
+  Alert.ShowAlert('还要买吗？');
   clock.run(10000);
   expect(door.addresses.length).toBe(links);
   await returnsToLogin('帐号在其他地方登录');

@@ -154,7 +154,7 @@ export class LoginModel extends BaseModel {
   }
 
   OnClientCloseToc({ type }: m_client_close_toc) {
-    if (closings[type]) Alert.ShowSingleBtnAlert(closings[type], () => this.ReturnToLogin());
+    if (closings[type]) reconnection().giveUp(closings[type]);
     reconnection().IsKickOff = true;
     net().CloseConnect();
   }

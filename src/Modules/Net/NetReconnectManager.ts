@@ -56,7 +56,9 @@ export class NetReconnectManager extends BaseManager {
     this.giveUp('网络连接异常已中断');
   }
 
-  private giveUp(text: string) {
+  /** Only the way to the login screen is left, so whatever else was asked has lost its sense. */
+  giveUp(text: string) {
+    Alert.CleanData();
     Alert.ShowSingleBtnAlert(text, () => this.ReturnToLogin());
     // The cover would lie over the button of the alert.
     this.RemoveConnectingCover();
