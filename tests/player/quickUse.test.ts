@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import layout from '../../layouts/Common/QuickUse';
 import cellLayout from '../../layouts/Equipment/EquipItem';
 import itemLayout from '../../layouts/Package/CommonItem';
+import netLayout from '../../layouts/TipAlert/NetConnecting';
 import { Debug, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { clock, pointer, Sprite, set } from '../../src/engine';
@@ -16,6 +17,7 @@ import type { GuideTrigger } from '../../src/Modules/Guide/GuideTrigger';
 import { p_equip, p_goods } from '../../src/Modules/Net/Proto';
 import { bag } from '../../src/Modules/Package/PackageManager';
 import { PackageModel } from '../../src/Modules/Package/PackageModel';
+import { NetConnecting } from '../../src/Modules/TipAlert/NetConnecting';
 import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { tables } from '../../tables';
 
@@ -36,7 +38,12 @@ const receive = (id: number, type_id: number, current_num: number, bind = true) 
 
 beforeEach(() => {
   fresh({
-    layouts: { 'Common/QuickUse': layout, 'Equipment/EquipItem': cellLayout, 'Package/CommonItem': itemLayout },
+    layouts: {
+      'Common/QuickUse': layout,
+      'Equipment/EquipItem': cellLayout,
+      'Package/CommonItem': itemLayout,
+      'TipAlert/NetConnecting': netLayout,
+    },
   });
   LayerManager.init();
   Debug.IsShowLog = false;
@@ -103,6 +110,7 @@ test('an offer covers no button: it moves, or waits with its full time, also dur
   for (const [cover, uncover] of [
     [() => button(wholeScreen).node, (node: Sprite) => node.destroy()],
     [popUp, (node: Sprite) => node.destroy()],
+    [NetConnecting.ShowNetConnecting, NetConnecting.HideNetConnecting],
     [() => set(guide(), { currTrigger: {} as GuideTrigger }), () => set(guide(), { currTrigger: null })],
   ] as const) {
     const what = cover();

@@ -202,10 +202,11 @@ export class QuickUse extends ui.Common.QuickUseUI {
 
 const controls = [Button, TextInput, List];
 
-/** Pop-ups and messages come before an offer, such as a new level, awards and questions. */
+/** Pop-ups and messages come before an offer, such as a new level, awards and questions, and so does a lost link. */
 function takesTap(node: Sprite): boolean {
   if (node === stage) return false;
-  const comesFirst = node === LayerManager.UIPop || node === LayerManager.UIMessage;
+  const { UIPop, UIMessage, UINetView } = LayerManager;
+  const comesFirst = node === UIPop || node === UIMessage || node === UINetView;
   const isControl = comesFirst || controls.some(kind => node instanceof kind);
   return isControl || node.hasListener('click') || node.hasListener('press') || takesTap(node.parent);
 }
