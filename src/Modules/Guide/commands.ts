@@ -16,7 +16,7 @@ interface Command {
 
 const commands: Record<string, Command | undefined> = {
   OperaManager: { run: id => OperaManager.start(id) },
-  'comics()': { run: id => comics().startComic(id) },
+  'getInstance(ComicManager)': { run: id => comics().startComic(id) },
   sceneProduct: { frames: 20 },
   sceneProductFocus: { frames: 20 },
   newspaper: { run: id => views().popView(NewspaperPopView, [id]) },
