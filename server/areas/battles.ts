@@ -33,6 +33,8 @@ export interface Battle {
   isWon: boolean;
   /** Server time, like the seconds of the moves. */
   ends: number;
+  /** Who has logged in anew hears nothing before. */
+  heardFrom?: number;
   /** Those that the client has yet to hear of. */
   moves: Move[];
 }
@@ -93,7 +95,7 @@ export default area({
 
   /** Who logs in anew has no battle screen, and only learns the result. */
   enter({ battle, now }) {
-    if (battle) set(battle, { moves: [], ends: Math.max(battle.ends, now + settling) });
+    if (battle) set(battle, { moves: [], heardFrom: now + settling });
   },
 
   tick(role) {
@@ -101,6 +103,6 @@ export default area({
     if (!battle) return;
     const due = battle.moves.filter(({ second }) => second <= now);
     for (const move of battle.moves.splice(0, due.length)) tell(role, battle, move);
-    if (now >= battle.ends) finish(role, battle);
+    if (now >= Math.max(battle.ends, battle.heardFrom ?? 0)) finish(role, battle);
   },
 });

@@ -25,6 +25,13 @@ declare module '../Role' {
   }
 }
 
+declare module './battles' {
+  interface Battle {
+    /** What the contest for a slot has brought, nothing when it is lost. Missing until it is over. */
+    award?: ReturnType<Role['give']>;
+  }
+}
+
 interface PastSlot {
   area_id: number;
   index: number;
@@ -79,27 +86,41 @@ interface Taker {
 }
 
 /** Nobody holds two. */
-function leaveSlot(role: Role) {
-  const { server, now } = role;
-  const slot = slotHeldBy(server, role.id);
+function leaveSlot(role: Role, time: number) {
+  const slot = slotHeldBy(role.server, role.id);
   if (!slot) return;
-  keepAward(role, { area_id: slot.row.id, type: SlotAward.left, time: now, name: '', awards: yieldOf(slot, now) });
-  set(slot, tenure(0, now));
-  announce(server, slot);
+  keepAward(role, { area_id: slot.row.id, type: SlotAward.left, time, name: '', awards: yieldOf(slot, time) });
+  set(slot, tenure(0, time));
+  announce(role.server, slot);
 }
 
-function endContest(role: Role, { about: area_id, rival, isWon }: Battle) {
-  const { server, now } = role;
-  const slot = slotOf(server, area_id);
-  if (!slot) return;
-  // Possible only when the player was away for longer than the contest kept others off.
-  const isOvertaken = slot.holder !== 0 && slot.holder !== rival.role_id;
-  if (!isWon || isOvertaken) return role.push('m_occupy_result_toc', { succ: true, area_id, type: false });
-  const [[gold, loot]] = yieldOf(slot, now, lootShare);
-  const award = role.give([gold, loot + slot.row.rewards[0][1]]);
-  leaveSlot(role);
-  handOver(server, slot, { role_id: role.id, name: role.base.role_name });
-  role.push('m_occupy_result_toc', { succ: true, area_id, type: true, award });
+function settle(role: Role, battle: Battle) {
+  const { server } = role;
+  const { about, rival, isWon, ends } = battle;
+  const slot = slotOf(server, about);
+  battle.award = [];
+  if (!slot || !isWon) return;
+  // Another player may have begun a contest in the very second in which this one ended.
+  if (slot.holder && slot.holder !== rival.role_id) return;
+  const [[gold, loot]] = yieldOf(slot, ends, lootShare);
+  battle.award = role.give([gold, loot + slot.row.rewards[0][1]]);
+  leaveSlot(role, ends);
+  handOver(server, slot, { role_id: role.id, name: role.base.role_name }, ends);
+}
+
+/** A contest ends at its own time, also while the player is away. The result waits for the return. */
+function settleContests(server: GameServer) {
+  for (const { id, battle } of server.players) {
+    if (battle?.type !== BattleType.slot || battle.award || server.now < battle.ends) continue;
+    const role = playerOf(server, id);
+    if (role) settle(role, battle);
+  }
+}
+
+function tellResult(role: Role, battle: Battle) {
+  if (!battle.award) settle(role, battle);
+  const { about: area_id, award = [] } = battle;
+  role.push('m_occupy_result_toc', { succ: true, area_id, type: award.length > 0, award });
 }
 
 /** After some hours a slot goes to the weakest of the cast who is stronger than its holder, and has none. */
@@ -165,10 +186,11 @@ export default area({
   tick(role) {
     const returned = Math.min(takePeriods(role, 'slotCardsTime', cardReturnTime, role.now), mostCards - role.slotCards);
     if (returned > 0) addCards(role, returned);
+    settleContests(role.server);
     sufferTakeOver(role);
   },
 
-  afterBattle: { [BattleType.slot]: endContest },
+  afterBattle: { [BattleType.slot]: tellResult },
 
   m_occupy_login_tos: role => ({ energy: role.slotCards }),
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
-import { slotOf } from '../../server/contests/slots';
+import { slotOf, tenure } from '../../server/contests/slots';
 import { GameServer } from '../../server/GameServer';
+import { restore, store } from '../../server/keeping/state';
 import { hour, minute } from '../../server/time';
 import { SlotAward } from '../../src/Modules/Billboard/enums';
 import { BareClient, wait } from '../server/client';
@@ -39,18 +40,33 @@ test('after some hours a stronger one takes the slot, and four fifths of its yie
   expect([held, left, lost, lost].map(pick)).toEqual([false, false, true, false]);
 });
 
-test('a contest keeps others off; who stays away beyond it wins nothing from the next holder', () => {
-  const first = enter();
-  const { server } = first;
-  const second = enter(server, 'other');
-  second.role.base.level = 20;
-  expect([first.contest(303), second.contest(303)]).toEqual([true, false]);
-  first.client.leave();
-  wait(server, 2 * minute);
-  expect(second.contest(303)).toBe(true);
-  Object.assign(second.role.battle ?? {}, { isWon: true });
-  wait(server, 2 * minute);
-  const { client } = enter(server);
-  wait(server, minute);
-  expect([client.heard('m_occupy_result_toc')[0].type, slotOf(server, 303)?.holder]).toEqual([false, second.role.id]);
+test.each<[string, string[], 'restarts'?]>([
+  ['both there', []],
+  ['its holder away', ['owner']],
+  ['the robber away', ['test']],
+  ['both away, and the holder back first', ['owner', 'test']],
+  ['both away, and the robber back first', ['test', 'owner']],
+  ['a server that was started anew', ['test'], 'restarts'],
+])('a contest keeps others off, and ends at its own time: %s', (_, away, restarts) => {
+  const robber = enter();
+  const [owner, other] = ['owner', 'other'].map(account => enter(robber.server, account));
+  other.role.base.level = 20;
+  const slot = slotOf(robber.server, 303) ?? expect.unreachable();
+  Object.assign(slot, tenure(owner.role.id, robber.role.now - hour));
+  expect([robber.contest(303), other.contest(303)]).toEqual([true, false]);
+  const { ends } = robber.role.battle ?? expect.unreachable();
+  const clients = new Map([robber, owner].map(({ client, role }) => [role.account, client]));
+  for (const account of [...away, 'other']) (clients.get(account) ?? other.client).leave();
+
+  const server = restarts ? restore(new GameServer(), store(robber.server)) : robber.server;
+  wait(server, 2 * hour);
+  for (const account of away) {
+    clients.set(account, enter(server, account).client);
+    wait(server, minute);
+  }
+  const [result] = clients.get('test')?.heard('m_occupy_result_toc') ?? [];
+  expect([result.type, result.award[0].count], 'a fifth of 60 minutes, and one more').toEqual([true, 12 * 60 + 60]);
+  expect(slotOf(server, 303)).toMatchObject({ holder: robber.role.id, capture: ends });
+  const [loss] = server.roleOf('owner').slotAwards;
+  expect([loss.type, loss.time, loss.awards[0]]).toEqual([SlotAward.lost, ends, [2, 48 * 60]]);
 });
