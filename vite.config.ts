@@ -8,7 +8,7 @@ const fetchPixiEarly: Plugin = {
     order: 'post',
     handler(_page, { bundle }) {
       const pixi = Object.values(bundle ?? {}).find(({ name }) => name === 'pixi');
-      const attrs = { rel: 'modulepreload', crossorigin: true, href: `/${pixi?.fileName}` };
+      const attrs = { rel: 'modulepreload', crossorigin: true, href: `./${pixi?.fileName}` };
       return pixi ? [{ tag: 'link', attrs, injectTo: 'head' }] : [];
     },
   },
@@ -29,6 +29,8 @@ const bundleAllScripts: Plugin = {
 };
 
 export default defineConfig({
+  // The site may lie in any folder of a server.
+  base: './',
   // A missing file is an error, never the page.
   appType: 'mpa',
   publicDir: '.build/game',

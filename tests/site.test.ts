@@ -36,7 +36,8 @@ test('a new visitor logs in and enters the city', async () => {
   // The game marks each screen that comes.
   const see = (screen: string) => page.waitForFunction(name => performance.getEntriesByName(name).length, screen);
 
-  await page.goto(await serveSite());
+  // Not at the root of the server.
+  await page.goto(`${await serveSite('.')}dist/`);
   await see(login);
   // The button rises into its place, and asks for an account.
   const askForAccount = async () => {
@@ -66,6 +67,15 @@ test('a new visitor logs in and enters the city', async () => {
   expect(await canvas.count()).toBe(0);
   await memory.evaluate(memory => memory.restoreContext());
   await canvas.waitFor();
+});
+
+test('a browser that is too old for the scripts says so', async () => {
+  const browser = await chromium.launch({ executablePath: chromiumPath() });
+  onTestFinished(() => browser.close());
+  const page = await browser.newPage();
+  await page.route('**/pixi-*.js', route => route.fulfill({ contentType: 'text/javascript', body: 'newer syntax' }));
+  await page.goto(await serveSite());
+  await page.getByText('请更新浏览器').waitFor();
 });
 
 test('a browser that cannot draw says so', async () => {

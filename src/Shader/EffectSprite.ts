@@ -19,7 +19,7 @@ const vertexStage = `
 
 /** The fragment stage finds `texture`, `uv` and the vertex colour `tint` declared. Colours are premultiplied. */
 export class EffectShader extends ShaderProgram {
-  constructor(name: string, precision: 'lowp' | 'mediump', fragment: string) {
+  constructor(name: string, precision: 'lowp' | 'mediump' | 'highp', fragment: string) {
     const head = `precision ${precision} float; uniform sampler2D texture; varying mediump vec2 uv; varying vec4 tint;`;
     super(vertexStage, `${head}\n${fragment}`, name);
   }

@@ -33,12 +33,18 @@ test.skipIf(typeof document === 'undefined').each([
   expect(length).toBe(times);
 });
 
-test.skipIf(typeof document === 'undefined')('a phone that wants a tap before it sounds again gets it', async () => {
-  const resume = vi.fn(async () => {}).mockRejectedValueOnce(new Error('Nobody has tapped'));
-  Howler.ctx = { resume } as unknown as AudioContext;
+test.skipIf(typeof document === 'undefined')('a phone that wants some taps before it sounds again gets them', () => {
+  const resume = vi.fn(() => new Promise<void>(() => {})).mockRejectedValueOnce(new Error('Nobody has tapped'));
+  const context = { state: 'interrupted', resume };
+  Howler.ctx = context as unknown as AudioContext;
+  const tap = () => dispatchEvent(new PointerEvent('pointerup'));
   player.sleep(false);
-  await vi.waitFor(() => {
-    dispatchEvent(new PointerEvent('pointerup'));
-    expect(resume).toHaveBeenCalledTimes(2);
-  });
+  tap();
+  tap();
+  expect(resume).toHaveBeenCalledTimes(3);
+  context.state = 'running';
+  tap();
+  context.state = 'suspended';
+  tap();
+  expect(resume).toHaveBeenCalledTimes(3);
 });

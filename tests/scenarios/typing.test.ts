@@ -35,6 +35,18 @@ inBrowser('a tap that closes the keyboard hits what lies under the finger', asyn
   below.remove();
 });
 
+inBrowser('a field beneath the keyboard comes into sight, and the page comes back', async () => {
+  await begin();
+  const field = stage.addChild(Object.assign(new TextInput(), { width: 300, height: 60 }));
+  document.body.style.cssText = 'position: relative; top: 100vh';
+  field.focus = true;
+  expect(document.activeElement!.getBoundingClientRect().bottom).toBeLessThanOrEqual(innerHeight);
+  field.focus = false;
+  expect(scrollY).toBe(0);
+  field.destroy();
+  document.body.style.cssText = '';
+});
+
 inBrowser('a word that the keyboard still holds back is not lost', async () => {
   const canvas = await begin();
   const input = stage.addChild(Object.assign(new TextInput(), { width: 300, height: 60, maxLength: 3 }));

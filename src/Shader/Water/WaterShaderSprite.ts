@@ -17,7 +17,8 @@ const fragment = `
   }`;
 
 export class WaterShader extends EffectShader {
-  static readonly shader = new WaterShader('WaterShader', 'mediump', fragment);
+  // Pixels and the clock go beyond what medium precision holds.
+  static readonly shader = new WaterShader('WaterShader', 'highp', fragment);
 }
 
 export class WaterShaderValue extends TimedValue {

@@ -17,7 +17,7 @@ export async function openPreview() {
 }
 
 function list(names: string[]) {
-  document.body.style.cssText = 'overflow:auto;touch-action:auto;font:16px/2 sans-serif;color:#fff';
+  document.body.style.cssText = 'overflow:auto;touch-action:auto;user-select:text;font:16px/2 sans-serif;color:#fff';
   let row: HTMLElement | undefined;
   for (const name of names) {
     const [feature, state] = name.split('.');

@@ -43,13 +43,20 @@ export const player = {
     };
   },
 
-  /** Silence while the game is in the background. Some phones sound again only after a tap. */
+  /** Silence while the game is in the background. */
   sleep(asleep: boolean) {
-    const context = Howler.ctx as AudioContext | null;
-    if (asleep) void context?.suspend();
-    else context?.resume().catch(() => addEventListener('pointerup', () => player.sleep(false), { once: true }));
+    if (asleep) void (Howler.ctx as AudioContext | null)?.suspend();
+    else wake();
   },
 };
+
+/** Some phones sound again only after a tap, and after a call not always after the first. */
+function wake() {
+  const context = Howler.ctx as AudioContext | null;
+  if (!context || context.state === 'running') return removeEventListener('pointerup', wake);
+  addEventListener('pointerup', wake);
+  context.resume().catch(() => {});
+}
 
 /** Plays an effect when it is there, unless that is too late. */
 function playInTime(howl: Howl, volume: number, play: (volume: number) => Playing): Playing {

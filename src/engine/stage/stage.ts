@@ -117,7 +117,7 @@ export function start(options: { width?: number; height?: number; parent?: HTMLE
 
 function show(opened: Screen) {
   screen = opened;
-  screen.canvas.style.cssText = 'display:block;width:100%;height:100%;touch-action:none;user-select:none';
+  screen.canvas.style.cssText = 'display:block;width:100%;height:100%;touch-action:none';
   paintBackground();
   holder!.prepend(screen.canvas);
   world = new pixi.Container();

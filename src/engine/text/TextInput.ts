@@ -136,7 +136,7 @@ export class TextInput extends TextSprite {
     this.$follow();
     addEventListener('pointerdown', this.$leave, true);
     this.timer.everyFrames(1, this, this.$follow);
-    element.focus({ preventScroll: true });
+    element.focus();
     element.setSelectionRange(element.value.length, element.value.length);
   }
 
