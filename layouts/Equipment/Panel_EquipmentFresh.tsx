@@ -67,10 +67,10 @@ export default (
     </Box>
     <Pane var="NodeConsume" x={20} y={1012} width={680} height={148}>
       {costCell(24, 9)}
-      <Lock x={156} y={26} />
-      <Image skin="Common/token_diamond.png" x={214} y={32} width={40} height={40} />
-      <LightText var="useNum" x={258} y={37} fontSize={26} bold />
-      <LightNote text="材料不足时用钻石锁定" x={160} y={90} fontSize={22} />
+      <Image skin="Common/token_diamond.png" x={161} y={22} width={40} height={40} />
+      <LightText var="useNum" x={208} y={27} fontSize={26} bold />
+      <Lock x={156} y={74} />
+      <LightNote text="材料不足时用钻石" x={208} y={90} fontSize={22} />
       <MainButton var="BtnFresh" label="洗炼" x={396} y={33} width={256} height={82} />
     </Pane>
     <EmptyBench var="NodeNoEquip" y={618} height={542} text="穿戴设备后才能洗炼" hint="洗炼会重新生成设备的附加属性" />

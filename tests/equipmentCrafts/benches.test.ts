@@ -125,7 +125,7 @@ test('software without a star is told why it has no button', async () => {
   expect(page.StageMaxUI.findChild('ImgStarMax').visible).toBe(false);
 });
 
-test('locked lines keep their values, for goods or for diamonds', async () => {
+test('locked lines keep their values, for goods or, where the player agrees to it, for diamonds', async () => {
   const vals = [7523, 5000, 1200, 9000, 300];
   const outfit: Outfit = { worn: [piece(1, 1, 5, 3), piece(2)], first: { fresh: { vals } }, goods: [[wash, 4]] };
   const { page, role } = await openWith('洗炼', outfit);
@@ -133,13 +133,21 @@ test('locked lines keep their values, for goods or for diamonds', async () => {
   const price = () => [...texts(page.NodeConsume).filter(text => /\/|\d锁定/.test(text)), page.BtnFresh.disabled];
   expect(texts(page.NodeAttrs)[0].replace(/\s+/g, ' ')).toBe('运营： 400 (75.23%)');
 
+  const agree = () => touch(page.NodeConsume.findChild('attrLock'));
+
   // A fifth is too many.
   for (const line of [4, 1, 2, 3, 5]) await lock(line);
+  expect(price()).toEqual(['4/5', '0锁定', true]);
+  await agree();
   expect(price()).toEqual(['4/1', '80锁定', false]);
   for (const line of [2, 3]) await lock(line);
   expect(price()).toEqual(['4/3', '0锁定', false]);
+  await agree();
+  expect(price()).toEqual(['4/3', '0锁定', false]);
   await touch('洗炼', page);
   await pass(3);
+  expect(price()).toEqual(['1/3', '0锁定', true]);
+  await agree();
   expect(price()).toEqual(['1/1', '40锁定', false]);
   await touch('洗炼', page);
   await pass(3);
@@ -148,6 +156,8 @@ test('locked lines keep their values, for goods or for diamonds', async () => {
 
   await touch(page.EquipSlots.findChild('2/Click'));
   expect(price()).toEqual(['0/1', '0锁定', true]);
+  await lock(1);
+  expect(price()).toEqual(['0/2', '0锁定', true]);
 });
 
 test('the forge shows the suits of the part, and the price of the piece that is worn now', async () => {

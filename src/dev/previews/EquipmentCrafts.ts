@@ -111,7 +111,8 @@ export default previews({
     },
     async show() {
       await open(EquipFresh);
-      await touch((await see(Panel_EquipmentFresh)).NodeAttrs.findChild('attrBox1/attrLock'));
+      const { NodeAttrs, NodeConsume } = await see(Panel_EquipmentFresh);
+      for (const box of [NodeAttrs.findChild('attrBox1'), NodeConsume]) await touch(box.findChild('attrLock'));
     },
   },
   refreshFirstTime: on(EquipFresh),

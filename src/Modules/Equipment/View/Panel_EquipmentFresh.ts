@@ -57,6 +57,8 @@ export class Panel_EquipmentFresh extends ui.Equipment.Panel_EquipmentFreshUI {
   /** 0 for none. */
   private _selectPart = 0;
   private readonly lockedLines = new Set<number>();
+  /** Whether the player lets diamonds pay for the locks where goods are too few. */
+  private _lockUseDiamond = false;
   private readonly rack = new PartRack(this.EquipSlots, part => this.OnClickEquipSlot(part), {
     waits: affords('CfgConsume'),
   });
@@ -65,7 +67,7 @@ export class Panel_EquipmentFresh extends ui.Equipment.Panel_EquipmentFreshUI {
   override onInit() {
     for (const line of lines)
       this.boxOf(line).findChild<Sprite>('attrLock').on('click', this, this.OnClickLock, [line]);
-    this.NodeConsume.findChild<Sprite>('attrLock').on('click', this, () => Tips.ShowTip('材料充足时，锁定只消耗材料'));
+    this.NodeConsume.findChild<Sprite>('attrLock').on('click', this, this.OnClickLockUseDiamond);
     this.BtnFresh.on('click', this, this.OnFreshEquip);
   }
 
@@ -85,13 +87,18 @@ export class Panel_EquipmentFresh extends ui.Equipment.Panel_EquipmentFreshUI {
   }
 
   private SelectPart(part: number) {
-    if (part !== this._selectPart) this.lockedLines.clear();
+    if (part !== this._selectPart) this.clearSelect();
     this._selectPart = part;
     this.rack.select(part);
     this.NodeNoEquip.visible = !part;
     this.NodeAttrs.visible = this.NodeConsume.visible = !!part;
     this.updateAttrInfo(this.rack.pieceOn(part));
     this.updateConsumeItem();
+  }
+
+  private clearSelect() {
+    this.lockedLines.clear();
+    this._lockUseDiamond = false;
   }
 
   private boxOf(line: number) {
@@ -117,16 +124,16 @@ export class Panel_EquipmentFresh extends ui.Equipment.Panel_EquipmentFreshUI {
       showLock(this.boxOf(line), this.lockedLines.has(line));
       this.boxOf(line).findChild('lockedMark').visible = this.lockedLines.has(line);
     }
+    showLock(this.NodeConsume, this._lockUseDiamond);
   }
 
-  /** Locks cost more goods while those last, else diamonds. The server decides it alike. */
+  /** Locks cost more goods. Where those are too few, they cost diamonds, if the player allows it. */
   private updateConsumeItem() {
     this.showLocks();
     const [plain, locked] = [globalRow(freshRows.price), globalRow(freshRows.price + this.lockedLines.size)];
     const [, lockingGoods, lockingCount] = locked?.global_any[0] ?? [];
-    const usesDiamonds = this.lockedLines.size > 0 && heldOf(lockingGoods) < lockingCount;
+    const usesDiamonds = this._lockUseDiamond && heldOf(lockingGoods) < lockingCount;
     const [goods, money] = usesDiamonds ? [plain, locked] : [locked, plain];
-    showLock(this.NodeConsume, usesDiamonds);
     const diamonds = money?.global_number ?? 0;
     this.useNum.text = `${diamonds}锁定`;
     this.BtnFresh.disabled =
@@ -141,6 +148,11 @@ export class Panel_EquipmentFresh extends ui.Equipment.Panel_EquipmentFreshUI {
   private OnClickLock(line: number) {
     if (!this._selectPart) return;
     if (!this.lockedLines.delete(line) && this.lockedLines.size < mostLocks) this.lockedLines.add(line);
+    this.updateConsumeItem();
+  }
+
+  private OnClickLockUseDiamond() {
+    this._lockUseDiamond = !this._lockUseDiamond;
     this.updateConsumeItem();
   }
 
