@@ -92,6 +92,16 @@ test('a second tap right after the reply does not take the piece that was taken 
   expect(sparesOf(role)).toEqual([blueMicrophone]);
 });
 
+test('a piece that was taken out stays out after the others have been recycled', async () => {
+  const { role, view } = await openWith([blueMicrophone, blueCard]);
+  await touchPiece(view, 0);
+  await touch(view.btnRecycle);
+  await touch((await see(AwardsView)).imgBlackMask);
+  await touch(view.btnRecycle);
+  await see('请先选择要回收的设备');
+  expect(sparesOf(role)).toEqual([blueMicrophone]);
+});
+
 test('a precious piece goes only after a yes, and nothing that arrived meanwhile goes with it', async () => {
   const { role, view } = await openWith([red]);
   await touchPiece(view, 0);

@@ -104,7 +104,6 @@ export class EquipmentRecycleView extends ui.CardRecycle.Panel_EquipRecycleUI {
 
   private onRecycled() {
     turnToDust(this.itemList);
-    this.spared.clear();
     this.reset();
     this.showPicked();
   }
