@@ -1,6 +1,5 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
-import { hardwareParts } from '../../src/Modules/Equipment/enums';
-import { freshRows } from '../../src/Modules/Equipment/freshValues';
+import { freshRows, linesOf } from '../../src/Modules/Equipment/freshValues';
 import type { p_equip, p_equip_pos } from '../../src/Modules/Net/Proto';
 import { area, type Data, granted, refuse } from '../area';
 import type { Attributes } from '../power';
@@ -24,10 +23,9 @@ const mostPieces = 500;
 /** The effects of a piece's extra attributes, line by line. */
 const extraEffects = [5, 6, 1, 2, 3];
 
-/** Software has one for each star, hardware as many as can be refreshed. */
 export function extrasOf(cfg_id: number) {
   const { pos = 0, star = 0 } = row('equip', cfg_id) ?? {};
-  const count = hardwareParts.includes(pos) ? row('global', freshRows.linesByStar)?.global_any[0][star] : star;
+  const count = linesOf(pos, star, row('global', freshRows.linesByStar)?.global_any[0]);
   return extraEffects.slice(0, count).map(key => ({ key, value: key }));
 }
 

@@ -160,6 +160,20 @@ test('locked lines keep their values, for goods or, where the player agrees to i
   expect(price()).toEqual(['0/2', '0锁定', true]);
 });
 
+test('a top attribute is promised where the lines can reach its score, and from which star on', async () => {
+  const { page } = await openWith('洗炼', { worn: [piece(1, 1, 5, 3), piece(2), piece(7, 1, 5, 3)] });
+  const promises: string[] = [];
+  for (const part of [1, 2, 7]) {
+    await touch(page.EquipSlots.findChild(`${part}/Click`));
+    promises.push(page.maxAttrInfo.text);
+  }
+  expect(promises).toEqual([
+    '极品属性：魅力 +500（总评分达到45000生效）',
+    '极品属性：才艺 +500（总评分达到45000生效，3星起可达）',
+    '',
+  ]);
+});
+
 test('the forge shows the suits of the part, and the price of the piece that is worn now', async () => {
   const { page, role } = await openWith('打造', { worn: [piece(1), piece(8)] });
   await touch('发烧', page);

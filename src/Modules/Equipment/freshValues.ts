@@ -1,5 +1,6 @@
 /** How the refresh value of a line becomes the amount of its attribute. The server reckons the same way. */
 import type { equip_ext } from '../Config/Tables';
+import { hardwareParts } from './enums';
 
 /** Rows of `global`. The price of n locks stands n rows after `price`. */
 export const freshRows = { price: 301, linesByStar: 306, topScore: 310, topAttributes: 311 };
@@ -7,6 +8,10 @@ export const freshRows = { price: 301, linesByStar: 306, topScore: 310, topAttri
 export const fullValue = 10000;
 export const mostLocks = 4;
 const firstPercentEffect = 100;
+
+/** How many lines a piece has: hardware as the row `linesByStar` says, software one for each star. */
+export const linesOf = (part: number, star: number, linesByStar: number[] = []): number =>
+  hardwareParts.includes(part) ? (linesByStar[star] ?? 0) : star;
 
 type Range = equip_ext['ext_attrs'][number];
 

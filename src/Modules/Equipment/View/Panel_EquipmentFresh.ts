@@ -14,7 +14,7 @@ import { Tips } from '../../TipAlert/Tips';
 import { EquipmentManager, equipment } from '../EquipmentManager';
 import { EquipmentModel } from '../EquipmentModel';
 import { equipmentEvents } from '../events';
-import { amountWithin, freshRows, fullValue, mostLocks, rangeOf } from '../freshValues';
+import { amountWithin, freshRows, fullValue, linesOf, mostLocks, rangeOf } from '../freshValues';
 import { CostCell } from './CostCell';
 import { affords, PartRack } from './PartSlot';
 import { celebrate } from './workbench';
@@ -38,12 +38,15 @@ function textsOf(piece: EquipItemVo, line: number): [info: string, range: string
   return [GameStringUtil.GetColorString(info, band?.color_value ?? '#ffffff', 28), `(范围${range[1]}-${range[2]})`];
 }
 
-function topAttributeText(part: number): string {
-  const [effect, value] = globalRow(freshRows.topAttributes)?.global_any[part - 1] ?? [];
+/** Empty for a part whose lines can't reach the score at any star. */
+function topAttributeText({ pos, star }: EquipItemVo): string {
+  const [effect, value] = globalRow(freshRows.topAttributes)?.global_any[pos - 1] ?? [];
   const name = equipment().getAttrCfg(effect)?.name;
-  return name
-    ? `极品属性：${name} +${value}（总评分达到${globalRow(freshRows.topScore)?.global_number ?? 0}生效）`
-    : '';
+  const score = globalRow(freshRows.topScore)?.global_number ?? 0;
+  const linesByStar: number[] = globalRow(freshRows.linesByStar)?.global_any[0] ?? [];
+  const firstStar = linesByStar.findIndex((_, one) => linesOf(pos, one, linesByStar) * fullValue >= score);
+  if (!name || firstStar < 0) return '';
+  return `极品属性：${name} +${value}（总评分达到${score}生效${star < firstStar ? `，${firstStar}星起可达` : ''}）`;
 }
 
 function showLock(box: Sprite, isOn: boolean) {
@@ -114,7 +117,7 @@ export class Panel_EquipmentFresh extends ui.Equipment.Panel_EquipmentFreshUI {
       const awaitsValue = !!piece && line <= Math.min(usableLines(piece), piece.ext_attrs.length);
       box.findChild<Label>('vacant').text = info || !piece ? '' : awaitsValue ? '洗炼后激活' : '未开启';
     }
-    this.maxAttrInfo.text = piece ? topAttributeText(piece.pos) : '';
+    this.maxAttrInfo.text = piece ? topAttributeText(piece) : '';
     this.attrScore.text = sum(valuesOf(piece));
     loadPicture(this.washed, piece?.icon ?? '');
   }
