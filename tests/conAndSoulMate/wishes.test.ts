@@ -253,3 +253,17 @@ test('the count of gifts stays within what the bag holds, and nothing is no coun
   await touch(chooser.btn_ok);
   await see('请输入正确的数量');
 });
+
+test("a soul mate's claw machine is hers, also when links lead there from another's", async () => {
+  const { role } = await enterAsSample(role => role.soulMates.push({ ...role.soulMates[0], id: 2, skin: 0 }));
+  await touch('20', (await openClawMachine()).awardList);
+  await touch('获取');
+  await touch('前往');
+  await touch('夏知微', await see(SoulMateListView));
+  await touch((await see(SoulMateRoleView)).BtnCatchDoll);
+  const machine = await see(CatchDollView);
+  await touch(machine.btnCatch);
+  await tapAway(AwardsView);
+  expect(Object.values(role.dolls)).toMatchObject([{ id: 2, satisfy: 10 }]);
+  expect(machine.textProgress.text).toBe('10/100');
+});

@@ -55,8 +55,7 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
   private dollItems: DollItem[] = [];
   private readonly gripper = new Claw(this);
 
-  override onInit(smId: number) {
-    this.smId = smId;
+  override onInit() {
     this.cachTime = 0;
     this.glassCase.clip = new Rect(0, 0, this.glassCase.width, this.glassCase.height);
     this.initDollItems();
@@ -74,7 +73,9 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
     bus().on(CatchDollManager.EventBuyTimes, this, this.onBuyTimes);
   }
 
-  override onShow() {
+  /** Without a soul mate when it comes back from under another screen. */
+  override onShow(smId = this.smId) {
+    if (smId !== this.smId) this.begin(smId);
     this.updateView();
     this.randomBubbleWord();
     this.blinking.play(0, true);
@@ -155,6 +156,11 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
       node.x = first.x + i * DOLL_ITEM_GAP;
       return new DollItem(node);
     });
+  }
+
+  /** Another soul mate's machine has other dolls. */
+  private begin(smId: number) {
+    this.smId = smId;
     for (const item of this.dollItems) this.setNextShowItem(item);
   }
 

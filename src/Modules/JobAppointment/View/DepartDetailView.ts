@@ -27,9 +27,7 @@ export class DepartDetailView extends ui.JobAppoinment.DepartDetailViewUI {
   private _jobItems: JobItem[];
   private _fetterItems: RelationItem[];
 
-  override onInit(postIndex: number, _cardId: number, departType: EnumDepartType) {
-    this._postIndex = postIndex;
-    this._departType = departType;
+  override onInit() {
     this._jobItems = (this.NodeRoleList.children as JobItemNodes[]).map(node => new JobItem(node));
     this._fetterItems = fetterPlaces.map(n => new RelationItem(this.NodeRelation.findChild(`Item${n}`)));
     this.BtnReturn.on('click', this, this.OnClickReturn);
@@ -40,7 +38,10 @@ export class DepartDetailView extends ui.JobAppoinment.DepartDetailViewUI {
     this.AreaFetterDetail.on('click', this, this.OnClickRelationDetail);
   }
 
-  override onShow() {
+  /** Without a post when it comes back from under another screen. */
+  override onShow(postIndex = this._postIndex, _cardId = 0, departType = this._departType) {
+    this._postIndex = postIndex;
+    this._departType = departType;
     this.UpdateView();
     bus().on(DepartDetailView.EventSelectPost, this, this.ChangeSelectPost);
     bus().on(JobAppointManager.EventDepartChange, this, this.UpdateView);
