@@ -51,11 +51,11 @@ function record(role: Role) {
   };
 }
 
-/** The trial card lifts to the first level; the super card to its own, with the experience so far on top. */
+/** A card brings the experience of its level, on top of what is there: the trial card that of the first. */
 function raise(role: Role, id: VipCard) {
   const { vip } = role;
-  vip.card = id;
-  vip.exp = id === VipCard.Super ? vip.exp + expOf(superLevel) : Math.max(vip.exp, expOf(1));
+  vip.exp += expOf(id === VipCard.Super ? superLevel : 1);
+  vip.card = isSuper(role) ? VipCard.Super : VipCard.Trial;
   role.did(`vipCard:${id}`);
   const goods = row('vip_card', id)?.typeId;
   return goods ? [goods] : [];
@@ -65,6 +65,12 @@ function raise(role: Role, id: VipCard) {
 function receivePresent(role: Role, from_id: number, name: string) {
   sendLetter(role, '{0}送你至尊VIP', raise(role, VipCard.Super), [name]);
   role.push('m_vip_recv_card_toc', { from_id, card_id: VipCard.Super, vip: record(role) });
+}
+
+/** Whoever pays holds a card, and the VIP screen then no longer offers the free one. The sample role has had it. */
+function sendTrialCard(role: Role) {
+  if (role.sample || role.total(`vipCard:${VipCard.Trial}`) || !role.total('recharged')) return;
+  sendLetter(role, '随会员附赠的体验卡', raise(role, VipCard.Trial));
 }
 
 function claimPresent(role: Role): Amount[] {
@@ -85,11 +91,15 @@ export default area({
     };
   },
 
+  /** Who paid on an older server hasn't got it yet. */
+  enter: sendTrialCard,
+
   onDeed(role, deed, diamonds) {
     if (deed !== 'recharged') return;
     role.vip.exp += diamonds * expPerPoint;
     // Who pays for a level holds its card too.
     if (vipOf(role).level) role.vip.card = isSuper(role) ? VipCard.Super : VipCard.Trial;
+    sendTrialCard(role);
     role.push('m_vip_info_toc', { succ: true, vip: record(role) });
   },
 
