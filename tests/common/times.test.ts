@@ -64,10 +64,9 @@ test.each<[place: string, utcOffset: number, date: string]>([
   expect(`${there.getDate()} ${there.getHours()}:00`).toBe(date);
   expect(TimeUtil.getSeconds()).toBe(there.getHours() * 3600);
   const toMidnight = day - TimeUtil.getSeconds();
-  expect([toMidnight - 1, toMidnight].map(later => TimeUtil.isSameDay(now * 1000, (now + later) * 1000))).toEqual([
-    true,
-    false,
-  ]);
+  const laterTimes = [toMidnight - 1, toMidnight].map(later => now + later);
+  expect(laterTimes.map(later => TimeUtil.isSameDay(now * 1000, later * 1000))).toEqual([true, false]);
+  expect(laterTimes.map(later => TimeUtil.getDayCount(now, later))).toEqual([1, 2]);
 });
 
 // 6 March 2019 is a Wednesday.

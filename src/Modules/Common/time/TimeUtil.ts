@@ -86,10 +86,10 @@ export class TimeUtil {
     return Global.GetServerDate(time1 / 1000).toDateString() === Global.GetServerDate(time2 / 1000).toDateString();
   }
 
-  /** 1 on the day of the first time. */
+  /** 1 on the day of the first time, by the server's calendar. */
   static getDayCount(time1: number, time2: number): number {
     // Rounded, as a day on which the clocks change has 23 or 25 hours.
-    return Math.round((midnight(time2 * 1000) - midnight(time1 * 1000)) / 1000 / day) + 1;
+    return Math.round((midnight(time2) - midnight(time1)) / 1000 / day) + 1;
   }
 
   /** When it is next that day of the week (0 or 7: Sunday) and time, on the frame clock. */
@@ -115,4 +115,4 @@ function split(second: number) {
   };
 }
 
-const midnight = (time: number) => new Date(time).setHours(0, 0, 0, 0);
+const midnight = (time: number) => Global.GetServerDate(time).setHours(0, 0, 0, 0);
