@@ -15,7 +15,7 @@ import { DustShopModel } from '../../src/Modules/Dust/DustShopModel';
 import { p_party_item } from '../../src/Modules/Net/Proto';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { enterAsSample, type Visit } from '../entry';
-import { gone, hasRedPoint, pass, see, shown, slip, texts, touch, touchOutside } from '../game';
+import { gone, hasRedPoint, pass, see, shown, slip, texts, touch, touchOutside, until } from '../game';
 
 const item = (id: number, state: ItemState) => Object.assign(new p_party_item(), { id, state, cur: 0, cnt: 0 });
 
@@ -125,6 +125,16 @@ test.each([
   await see('12月29日00:00 - 1月4日23:59', screen);
   await pass(130);
   await see('1月5日00:00 - 1月11日23:59', screen);
+});
+
+test('the dates of the new week come with its rows', async () => {
+  const { server } = await enterAsSample();
+  server.setDate(Date.UTC(2026, 0, 4, 15, 58));
+  await weekend('登录好礼');
+  const login = await see(Pv_WeekendLoginAward);
+  await see('12月29日00:00 - 1月4日23:59', login);
+  await until(() => rows(login)[1].endsWith('进行中'), 180);
+  expect(login.TxtTime.text).toBe('1月5日00:00 - 1月11日23:59');
 });
 
 test('the icons light up with a recharge and with a new day, and go out with the last claim', async () => {

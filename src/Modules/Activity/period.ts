@@ -3,8 +3,9 @@ import type { CommonActivity } from '../Config/Tables';
 
 const allYear = '1,1,12,31';
 
+/** This clock is up to a second behind the server's, whose news of the new week come at midnight. */
 function datesOfThisWeek() {
-  const now = Global.GetServerDate();
+  const now = Global.GetServerDate(Global.GetServerTime() + 1);
   const monday = now.getDate() - ((now.getDay() + 6) % 7);
   return [monday, monday + 6].flatMap(day => {
     const date = new Date(now.getFullYear(), now.getMonth(), day);
