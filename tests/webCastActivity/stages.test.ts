@@ -6,7 +6,7 @@ import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { openProgramme, playFor, startShow } from '../../src/dev/webCastActivitySteps';
-import { pointer } from '../../src/engine';
+import { clock, pointer } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { Mail_SystemMailView } from '../../src/Modules/Mail/View/Mail_SystemMailView';
@@ -223,6 +223,26 @@ test('a visitor finds the gifts in a show, and the way back to the own room', as
   expect([stack(), shows().isMyRoom]).toEqual([[PanelwebCastMain], true]);
 });
 
+test.each([
+  ['is left, on a slow line', true],
+  ['ends', false],
+])('a visited show that %s gives way to a room, without a glance at the city', async (_, isLeft) => {
+  const { door } = await enterAsSample();
+  room().goToRoomOf(hosts.fansShow);
+  const show = await see(FansInteractionView);
+  const seen = new Set<unknown>();
+  clock.everyFrames(1, seen, () => seen.add(views().curView?.constructor));
+  door.delay = 800;
+  if (isLeft) {
+    await touch(show.closeRoomBtn);
+    await answerAlert(/^确定退出/);
+  }
+  await pass(isLeft ? 3 : 62);
+  clock.stopAll(seen);
+  expect([[...seen], stack()]).toEqual([[FansInteractionView, PanelwebCastMain], [PanelwebCastMain]]);
+  expect(shows().isMyRoom).toBe(isLeft);
+});
+
 test('nothing leads back to a show that is over, or covers the room after it', async () => {
   await enterAsSample();
   await startShow(ShowType.fans);
@@ -295,6 +315,20 @@ test("a guest who is elsewhere isn't called to the show that the host begins, an
   expect(stack().at(-1)).toBe(PanelMatchSelect);
   await touchIcon(icons.Icon_Product);
   await see(FansInteractionView);
+});
+
+test("a guest who closes what lay over the host's room is in the show that has begun there", async () => {
+  const { role } = await enterAsSample();
+  room().goToRoomOf(hosts.plain);
+  await see(PanelwebCastMain);
+  views().openView(Mail_SystemMailView);
+  const mailbox = await see(Mail_SystemMailView);
+  role.push('m_live_type_enter_toc', { succ: true, role_id: hosts.plain, data: { type: ShowType.fans } });
+  await pass(3);
+  mailbox.close();
+  await see(FansInteractionView);
+  await pass(1);
+  expect(stack()).toEqual([FansInteractionView]);
 });
 
 test('a show that ends under its banner never opens', async () => {

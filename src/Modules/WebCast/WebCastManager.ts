@@ -115,9 +115,7 @@ export class WebCastManager extends BaseManager {
 
   /** Whoever was in the room before its data came goes on with the show that was left running. */
   private findRunningShow() {
-    if (!this.liveData?.type || !views().getView(PanelwebCastMain)?.IsActive()) return;
-    this.enterWebCastMain();
-    views().closeView2(PanelwebCastMain);
+    if (this.liveData?.type && views().getView(PanelwebCastMain)?.IsActive()) this.enterWebCastMain();
   }
 
   upRoomLv(toc: proto.m_live_upgrade_toc) {
@@ -216,12 +214,10 @@ export class WebCastManager extends BaseManager {
     else this.enterWebCastMain();
   }
 
-  /** Asks whether to leave the visited room. `onLeave` runs once the request is out. */
-  askToLeave(onLeave?: () => void) {
-    Alert.ShowAlert(GameStringUtil.asWritten(`确定退出${this.visited?.role_name ?? ''}的直播间？`), () => {
-      getInstance(WebCastModel).m_live_leave_tos();
-      onLeave?.();
-    });
+  /** Asks whether to leave the visited room. Its screen stays until the reply leads to the own one. */
+  askToLeave() {
+    const question = GameStringUtil.asWritten(`确定退出${this.visited?.role_name ?? ''}的直播间？`);
+    Alert.ShowAlert(question, () => getInstance(WebCastModel).m_live_leave_tos());
   }
 
   getNowLiveData(): proto.p_live_data | null {

@@ -111,7 +111,8 @@ export class WebCastActivityManager extends BaseManager {
   }
 
   exitOtherLiveActivity() {
-    if (!this.isMyRoom) closeShowScreen();
+    // The own show may need the same screen.
+    if (room().liveData?.type) closeShowScreen();
     this.isMyRoom = true;
     room().liveData ??= new proto.p_live_data();
     this.initLiveActivityData(room().liveData);
@@ -232,15 +233,14 @@ export class WebCastActivityManager extends BaseManager {
     // An older result would keep it away. It leaves the stage on which the show still runs.
     views().closeView2(PanelWebCastActivityComplete);
     this.activityComplete();
+    if (!this.isMyRoom) closeShowScreen();
     views().popView(PanelWebCastActivityComplete, [toc]);
   }
 
-  /** The player's own stage stays on the screen, under its result. */
   activityComplete() {
     if (this.isMyRoom) room().liveData ??= new proto.p_live_data();
     const record = this.isMyRoom ? room().liveData : room().otherWebCastInfo?.live_data;
     if (record) set(record, { type: ShowType.none, score: 0, start: 0 });
-    if (!this.isMyRoom) closeShowScreen();
     this.stand(new proto.p_live_data());
   }
 

@@ -51,7 +51,7 @@ export class WebCastActivityModel extends BaseModel {
   private onClose() {
     const isWatched = isShowWatched();
     shows().activityComplete();
-    closeShowScreen();
     if (isWatched && !otherBusiness()) room().enterWebCastMain();
+    else closeShowScreen();
   }
 }

@@ -1,5 +1,6 @@
 import type { BaseView } from '../../Core/View/BaseView';
 import { views } from '../../Core/View/UIManager';
+import { PanelwebCastMain } from '../WebCast/View/PanelwebCastMain';
 import { ShowType } from './enums';
 import { CarInteractionView } from './View/CarInteractionView';
 import { FansInteractionView } from './View/FansInteractionView';
@@ -20,6 +21,14 @@ export function openShowScreen(show: ShowType): boolean {
   const screen = screens()[show];
   if (screen) views().openView(screen);
   return !!screen;
+}
+
+/** A room has one screen. The last one stays until the next has come: otherwise the city would show for a moment. */
+export function closeLastScreen(next: BaseView) {
+  for (const screen of [PanelwebCastMain, ...Object.values(screens())]) {
+    const last = views().GetViewInopenViewList(screen);
+    if (last !== next) views().closeView3(last, false);
+  }
 }
 
 /** Whether the player is looking at a show, or at the banner that announces one. */

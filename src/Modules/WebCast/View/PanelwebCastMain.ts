@@ -13,7 +13,9 @@ import type { m_live_upgrade_toc } from '../../Net/Proto';
 import { TeamBarView } from '../../Team/View/TeamBarView';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
 import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
+import { closeLastScreen } from '../../WebCastActivity/showScreens';
 import { PanelWebCastActivity } from '../../WebCastActivity/View/PanelWebCastActivity';
+import { PanelWebCastActivityStart } from '../../WebCastActivity/View/PanelWebCastActivityStart';
 import { WebCastActivityEvent } from '../../WebCastActivity/WebCastActivityEvent';
 import { shows } from '../../WebCastActivity/WebCastActivityManager';
 import { wardrobe } from '../../WebCastPrimp/PrimpManager';
@@ -102,6 +104,8 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
     startMarquee(this.otherRoomDetail);
     this.living.play(0, true);
     this.timer.afterFrames(1, this, this.callTutorial);
+    if (this.isShowMissed()) room().enterWebCastMain();
+    else closeLastScreen(this);
   }
 
   override onHide() {
@@ -153,6 +157,11 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
     bus().on(CommonEnum.EventKey_SkillEffect, this, (secondsGone, skill, sex) =>
       crowd.showSkillEffect(skill.effect_time - secondsGone * 1000, skill, sex),
     );
+  }
+
+  /** A show may have begun while another screen lay over the room. The banner of one that begins now leads there. */
+  private isShowMissed() {
+    return !!room().getNowLiveData()?.type && !views().isOpenOrComing(PanelWebCastActivityStart);
   }
 
   private callTutorial() {

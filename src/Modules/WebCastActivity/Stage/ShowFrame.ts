@@ -14,6 +14,7 @@ import { startMarquee, stopMarquee } from '../../WebCast/Crowd/marquee';
 import { PanelGiveGift } from '../../WebCast/View/PanelGiveGift';
 import { room } from '../../WebCast/WebCastManager';
 import type { ShowType } from '../enums';
+import { closeLastScreen } from '../showScreens';
 import { shows } from '../WebCastActivityManager';
 
 /** A screen whose layout is a `ShowPage` of the kit. */
@@ -48,7 +49,7 @@ export class ShowFrame {
   ) {
     this.row = config().GetConfigByIdAync('live_type', type);
     view.showListBtn.on('click', this, () => views().popView(PanelGiveGift));
-    view.closeRoomBtn.on('click', this, () => room().askToLeave(() => this.leave()));
+    view.closeRoomBtn.on('click', this, () => room().askToLeave());
   }
 
   get secondsPlayed(): number {
@@ -75,6 +76,7 @@ export class ShowFrame {
     view.living.play(0, true);
     this.showTime();
     view.timer.every(clockInterval, this, this.showTime);
+    closeLastScreen(view);
   }
 
   /** Also ends all timers of the screen, and all that it hears on the bus. */
@@ -88,10 +90,5 @@ export class ShowFrame {
 
   private showTime() {
     this.view.liveTime.text = TimeUtil.toTime(Math.max(0, this.secondsLeft), 2);
-  }
-
-  /** The show may have ended while the question stood. */
-  private leave() {
-    if (this.view.IsActive()) this.view.close();
   }
 }

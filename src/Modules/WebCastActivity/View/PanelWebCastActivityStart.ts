@@ -1,16 +1,11 @@
-import { views } from '../../../Core/View/UIManager';
-import { clock, Tween } from '../../../engine';
+import { Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import type { live_type } from '../../Config/Tables';
 import { sounds } from '../../Sound/SoundManager';
-import { PanelwebCastMain } from '../../WebCast/View/PanelwebCastMain';
 import type { ShowType } from '../enums';
 import { openShowScreen } from '../showScreens';
 import { shows } from '../WebCastActivityManager';
-
-/** The room stays for so long beneath the show that comes, and as long as that takes to load. */
-const roomLingers = 300;
 
 /** Announces a show, and opens its screen in place of the room's. */
 export class PanelWebCastActivityStart extends ui.WebCastActivity.Panel_WebCastActivityStartUI {
@@ -24,13 +19,7 @@ export class PanelWebCastActivityStart extends ui.WebCastActivity.Panel_WebCastA
   }
 
   private openView(show: ShowType) {
-    const isStillOn = shows().liveType === show;
-    if (isStillOn && openShowScreen(show)) clock.after(roomLingers, null, closeRoom);
+    if (shows().liveType === show) openShowScreen(show);
     this.close();
   }
-}
-
-function closeRoom() {
-  if (views().loadingView) clock.after(roomLingers, null, closeRoom);
-  else views().closeView2(PanelwebCastMain);
 }
