@@ -201,11 +201,13 @@ const rangeOf = ({ ranking }: match, rank: number) =>
   ranking.findIndex(([first, last]) => rank >= first && rank <= last);
 
 /** Only the first win since the contest opened brings a rank award. */
-function win(role: Role, { roles, closes, heat }: Run, contest: match, seconds: number) {
+function win(role: Role, { roles, start, closes, heat }: Run, contest: match, seconds: number) {
   const { id } = contest;
-  const before = winOf(role, id);
+  // It may have closed while nobody was there.
+  const time = start + seconds;
+  const before = winOf(role, id, time);
   if (!before || seconds < before.seconds) role.contestWins[id] = { roles, seconds, until: closes };
-  const rank = rankingOf(role, contest).self;
+  const rank = rankingOf(role, contest, time).self;
   const prize = role.base.sex === Sex.man ? contest.show_reward_boy : contest.show_reward_girl;
   const awards = giveOrSend(role, prize, '你的队伍赢下了{0}', [contest.name]);
   role.did(`contestWon:${id}`);

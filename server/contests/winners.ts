@@ -23,9 +23,9 @@ const rivalCount = 12;
 /** Shares of a contest's length: what the fastest rival takes, and how much longer each further one. */
 const [fastest, gap] = [0.34, 0.055];
 
-export function winOf(role: Role, id: number) {
+export function winOf(role: Role, id: number, time = role.now) {
   const win = role.contestWins[id];
-  return win && role.now < win.until ? win : null;
+  return win && time < win.until ? win : null;
 }
 
 /** Those of the cast for whom the contest is about right; every other one with a mate, where teams may play. */
@@ -41,10 +41,10 @@ function rivalsIn({ id, type, advise_power, limit_time }: match): Win[] {
     }));
 }
 
-export function rankingOf(role: Role, contest: match) {
+export function rankingOf(role: Role, contest: match, time = role.now) {
   const players = playersBeside(role);
   // Two real members keep the same win.
-  const wins = new Map(players.flatMap(one => winOf(one, contest.id) ?? []).map(win => [String(win.roles), win]));
+  const wins = new Map(players.flatMap(one => winOf(one, contest.id, time) ?? []).map(win => [String(win.roles), win]));
   const ranking = [...rivalsIn(contest), ...wins.values()].sort((a, b) => a.seconds - b.seconds);
   return {
     self: 1 + ranking.findIndex(({ roles }) => roles.includes(role.id)),

@@ -101,7 +101,7 @@ test.each<[string, string[], number, 'restarts'?]>([
   ['the leader away until it is over', ['test'], 60],
   ['the mate gone for good', ['mate'], Infinity],
   ['both away for a while', ['test', 'mate'], 12],
-  ['both away for hours', ['test', 'mate'], 7200],
+  ['both away until the next day', ['test', 'mate'], 86_400],
   ['a server that was started anew', ['test', 'mate'], 12, 'restarts'],
 ])('two equals win in 48 seconds: %s', (_, away, absence, restarts) => {
   const { leader, mate, ...first } = twoPlayers();
@@ -116,8 +116,8 @@ test.each<[string, string[], number, 'restarts'?]>([
     for (const account of away) enter(server, account);
   }
   wait(server, 70);
-  for (const { contest, contestWins } of server.players) {
-    expect(contest).toBeNull();
+  for (const { contest, contestWins, contestAwards } of server.players) {
+    expect([contest, contestAwards.at(-1)?.id]).toEqual([null, 107]);
     expect(Math.abs(contestWins[107]?.seconds - 48)).toBeLessThan(3);
   }
 });
