@@ -289,10 +289,10 @@ export default area({
     const contest = row('match', match_id);
     if (!contest) return refuse('没有这场赛事');
     const isTogether = hasMate(role) && contest.type !== MatchType.personal;
-    const obstacle = whyNotPlay(role, contest) ?? (isTogether || role.teamCheck ? whyNotCall(role) : null);
+    const whyNot = (player: Role) => whyNotPlay(player, contest);
+    const obstacle = whyNot(role) ?? (isTogether || role.teamCheck ? whyNotCall(role, whyNot) : null);
     if (obstacle) return refuse(obstacle);
     if (!isTogether) start(role, contest, [role.id]);
-    else if (playersAmong(role, role.team).some(player => player.contest)) return refuse('队友正在比赛中');
     else beginCheck(role, 'contest', match_id);
     return noReply;
   },

@@ -294,7 +294,9 @@ export default area({
     const type = row('live_type', type_id);
     if (!type) return refuse('等级不足');
     const isTogether = type_id === ShowType.hotMoment && hasMate(role);
-    const obstacle = whyNotBegin(role, type) ?? (isTogether ? whyNotCall(role) : null);
+    // A mate who is on air may be free by the time of the answer.
+    const whyNotMate = ({ base }: Role) => (base.level < type.open_lv ? '等级不足' : null);
+    const obstacle = whyNotBegin(role, type) ?? (isTogether ? whyNotCall(role, whyNotMate) : null);
     if (obstacle) return refuse(obstacle);
     if (!isTogether) return begin(role, type);
     beginCheck(role, 'show', type_id);

@@ -87,9 +87,13 @@ export function takeConfirmed(role: Role, kind: Undertaking): number | null {
   return check.id;
 }
 
-/** What keeps the role from calling its team to a ready check. */
-export function whyNotCall(role: Role) {
+/** What keeps the role from calling its team to a ready check; `whyNot` tells what would keep the mate from it. */
+export function whyNotCall(role: Role, whyNot: (mate: Role) => string | null) {
+  const [, mate] = role.team;
   if (!isLeader(role)) return '只有队长才可以发起';
   if (role.teamCheck) return '正在等待队员确认';
-  return describeTeammate(role, role.team[1]).online ? null : '队友不在线';
+  if (!describeTeammate(role, mate).online) return '队友不在线';
+  const player = playerOf(role.server, mate);
+  const obstacle = player && whyNot(player);
+  return obstacle ? `队友${obstacle}` : null;
 }

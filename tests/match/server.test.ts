@@ -1,9 +1,13 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { restore, store } from '../../server/keeping/state';
-import { row } from '../../server/tables';
+import type { Role } from '../../server/Role';
+import { row, textId } from '../../server/tables';
+import { set } from '../../src/engine';
 import { Finish } from '../../src/Modules/Match/enums';
 import { BareClient, wait } from '../server/client';
+
+const vipTicket = [10, 1002422, 1];
 
 function enter(server: GameServer, account = 'test') {
   const client = new BareClient(server);
@@ -66,6 +70,26 @@ test("the leader can't confirm for the mate, and a check that runs out costs not
   wait(server, 10);
   expect(leader.client.heard('m_match_check_toc').map(({ succ }) => succ)).toEqual([true, false]);
   expect([leader.role.contest, leader.role.today('entryUsed')]).toEqual([null, 0]);
+});
+
+test.each<[string, 'm_match_enter_tos' | 'm_live_type_enter_tos', (mate: Role) => unknown]>([
+  ['队友等级不符合参赛要求', 'm_match_enter_tos', mate => set(mate.base, { level: 31 })],
+  [
+    '队友已完成该赛事',
+    'm_match_enter_tos',
+    mate => set(mate.contestWins, { 105: { roles: [], seconds: 40, until: Infinity } }),
+  ],
+  ['队友次数已用完', 'm_match_enter_tos', mate => mate.did('entryUsed:1', 3)],
+  ['队友VIP等级不足', 'm_match_enter_tos', mate => mate.pay(vipTicket)],
+  ['队友正在比赛中', 'm_match_enter_tos', mate => set(mate, { contest: {} as Role['contest'] })],
+  ['队友等级不足', 'm_live_type_enter_tos', mate => set(mate.base, { level: 1 })],
+])('the leader reads "%s" before the mate is asked', (words, request, prepare) => {
+  const { leader, mate } = twoPlayers();
+  mate.role.give(vipTicket);
+  prepare(mate.role);
+  const reply = leader.client.ask(request, { match_id: 105, type_id: 4 });
+  expect(reply).toMatchObject({ succ: false, reason: { id: textId(words) } });
+  expect(mate.role.teamCheck).toBeNull();
 });
 
 test.each([
