@@ -157,3 +157,14 @@ test('a full yield is claimed once; the name of who takes the slot stays text', 
   await touch('我的收益');
   await see(/^<b>&夺走了您的户外频道/);
 });
+
+test("the open list of yields follows the slot's loss", async () => {
+  const { server } = await enterAsSample();
+  await openWall();
+  await touch('我的收益');
+  await see('我的推荐位');
+  const [taker] = people;
+  handOver(server, slot(server, 203), taker);
+  await see(new RegExp(`^${taker.name}夺走了您的户外频道`));
+  await gone('我的推荐位');
+});

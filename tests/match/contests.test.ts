@@ -355,6 +355,16 @@ test('without entries the button sells one, for an item or for diamonds', async 
   expect([role.count(entryTicket), role.count([1])]).toEqual([1, 470]);
 });
 
+test('with an entry for a ticket there are no more left than in all', async () => {
+  const { role } = await enterAsSample();
+  const screen = await openContests();
+  await touch(screen.addTimeBtn);
+  await touch('物品增加');
+  await until(() => role.today('entryRedeemed:1'));
+  await until(() => screen.addTimeTxt.text === '4');
+  expect(screen.totalTimeTxt.text).toBe('/4');
+});
+
 test.each<[string, (role: Role) => unknown]>([
   ['绑钻不足', role => role.pay([1, role.count([1])], [3, role.count([3])])],
   ['今日购买次数已用完，提升vip等级可以增加可购买次数', role => role.did('entryBought:3', 5)],

@@ -194,7 +194,8 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
   private matchTimeUpdate() {
     const { usable, bought } = matches();
     this.addTimeTxt.text = usable;
-    this.totalTimeTxt.text = `/${bought + (this.type?.rewards_num ?? 0)}`;
+    // Entries for a ticket are not among those that are bought.
+    this.totalTimeTxt.text = `/${Math.max(usable, bought + (this.type?.rewards_num ?? 0))}`;
   }
 
   private matchRedPointUpdate() {
