@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { clock, pointer, type Sprite } from '../../src/engine';
+import { LayerManager } from '../../src/Core/Layer/LayerManager';
+import { clock, Point, pointer, Sprite, set } from '../../src/engine';
+import { input } from '../../src/engine/testing';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { RuleTip } from '../../src/Modules/TipAlert/RuleTip';
@@ -49,6 +51,34 @@ test('a countdown cancels a question, and opens the button of a delayed alert', 
   expect(cancelled).toHaveBeenCalledOnce();
   press(view().btn_single);
   expect([shown(), view().btn_single.disabled]).toEqual(['at once', false]);
+});
+
+test.each<[string, (answer: () => void) => void]>([
+  ['is taken back', answer => Alert.Withdraw(answer)],
+  [
+    'runs out',
+    answer => {
+      while (view().visible && view().OkHandler === answer) clock.step();
+    },
+  ],
+])('when a question %s, a late tap hits neither the next one nor what lies beneath', (_, end) => {
+  const [first, second, beneath] = [vi.fn(), vi.fn(), vi.fn()];
+  LayerManager.UIView.addChild(set(new Sprite(), { width: 720, height: 1280 })).on('click', null, beneath);
+  for (const answer of [first, second]) Alert.ShowAlert('?', answer, null, null, null, 5);
+  const { x, y } = view().btn_ok.toStage(new Point(20, 20));
+  const tap = () => {
+    input.down(x, y);
+    input.up(x, y);
+  };
+  for (const answer of [first, second]) {
+    end(answer);
+    clock.run(300);
+    tap();
+    expect([first, second, beneath].map(({ mock }) => mock.calls.length)).toEqual([0, 0, 0]);
+  }
+  clock.run(500);
+  tap();
+  expect(beneath).toHaveBeenCalledOnce();
 });
 
 test('no question to one role waits for the next', () => {

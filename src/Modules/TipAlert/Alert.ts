@@ -1,4 +1,5 @@
 import { LayerManager } from '../../Core/Layer/LayerManager';
+import { keepPlace } from '../../Core/View/keepPlace';
 import { call, type Fn, set } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import { icons } from '../Common/links/icons';
@@ -58,6 +59,7 @@ export class Alert {
     Alert.AlertMsgList = Alert.AlertMsgList.filter(msg => msg.onOk !== onOk);
     const { alertView } = Alert;
     if (!alertView?.visible || alertView.OkHandler !== onOk) return;
+    keepPlace(alertView);
     alertView.hide();
     Alert.onClose();
   }

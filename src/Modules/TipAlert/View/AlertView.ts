@@ -1,3 +1,4 @@
+import { keepPlace } from '../../../Core/View/keepPlace';
 import { springUp } from '../../../Core/View/motion';
 import { call, type Fn, pointer, set } from '../../../engine';
 import * as ui from '../../../ui';
@@ -96,7 +97,10 @@ export class AlertView extends ui.TipAlert.AlertUI {
     } else if (this.msgType === AlertType.Delayed) {
       this.cleanAutoTime();
       this.btn_single.disabled = false;
-    } else this.onBtnCancel();
+    } else {
+      keepPlace(this);
+      this.onBtnCancel();
+    }
   }
 
   private writeTime() {
