@@ -64,8 +64,10 @@ export default area({
   tick(role) {
     role.lastSeen = role.now;
     const guild = guildOf(role);
-    if (guild) live(role, guild);
-    else answerApplications(role);
+    if (!guild) return answerApplications(role);
+    // The sample role has led its guild from the start.
+    role.reached('guildJoined', 1);
+    live(role, guild);
   },
 
   attributes: role => row('guild_lv', guildOf(role)?.level)?.attribute ?? [],

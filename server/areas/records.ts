@@ -21,6 +21,8 @@ const measures = {
   departmentLevels: (role: Role): number => role.departments.reduce((sum, { lev }) => sum + lev, 0),
   carLevel: (role: Role): number => role.car.level,
   carStyles: (role: Role): number => looksOf(role).length,
+  promotions: ({ base }: Role): number => (base.prestige ?? 1) - 1,
+  friendMade: (role: Role): number => role.friends.length,
 };
 
 function measure(role: Role) {

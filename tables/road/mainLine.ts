@@ -46,7 +46,7 @@ const worn = count('穿戴#件设备', 'equipWorn', 10);
 const maintained = count('保养累计#级', 'maintainLevels', 11);
 const car = count('豪车升到#级', 'carLevel', 8);
 const favour = count('知己好感达到#级', 'soulMateLevel', 7);
-const promotions = count('通过#次晋升考核', 'battleWon:3', 33);
+const promotions = count('通过#次晋升考核', 'promotions', 33);
 
 const tokenLetter = soulMateTexts.find(({ name }) => name === '{0}落下的东西')?.id ?? 0;
 
@@ -211,7 +211,7 @@ export const milestones = {
   maintain: taskFor('maintained'),
   /** Its awards bring the level at which the city opens. */
   city: taskFor('stagePassed:2002'),
-  promotion: taskFor('battleWon:3'),
+  promotion: taskFor('promotions'),
   soulMate: taskFor('soulMateMet'),
   guild: taskFor('guildJoined'),
 };

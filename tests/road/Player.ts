@@ -44,6 +44,7 @@ export class Player {
   constructor(
     seed: number,
     private isEager = false,
+    private account = '新人',
   ) {
     this.server = new GameServer({ seed });
     this.server.setTime(12);
@@ -94,7 +95,7 @@ export class Player {
 
   private logIn() {
     this.client = new BareClient(this.server);
-    this.role = this.client.enter('新人');
+    this.role = this.client.enter(this.account);
     this.ask('m_live_give_rank_tos', { role_id: this.role.id });
     this.ask('m_match_query_tos', { type: 1 });
     this.spend(beat);

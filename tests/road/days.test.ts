@@ -5,7 +5,7 @@ import { GameServer } from '../../server/GameServer';
 import { row, tables } from '../../server/tables';
 import { Debug } from '../../src/Common';
 import type { Award } from '../../src/Modules/Config/Tables';
-import { mainLine } from '../../tables/road/mainLine';
+import { mainLine, taskFor } from '../../tables/road/mainLine';
 import { BareClient } from '../server/client';
 import { type Moment, Player } from './Player';
 
@@ -110,6 +110,13 @@ test('a role that was saved when the tasks had another order misses none, and do
     return ask('m_mission_commit_tos', { id }).succ && id;
   });
   expect(done.toSorted()).toEqual(ids);
+});
+
+test('the sample role can do its next tasks, though what it has was given to it', () => {
+  const player = new Player(1, false, 'test');
+  player.play(12);
+  expect([...player.slowTasks]).toEqual([]);
+  expect(player.role.total(`missionClaimed:${taskFor('friendMade')}`)).toBe(1);
 });
 
 test('the sample role goes on from its place in the line, though nothing says that it has done the first tasks', () => {

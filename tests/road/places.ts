@@ -168,7 +168,7 @@ export const places: Record<number | 'stage', Place> = {
     player.ask('m_live_leave_tos');
   },
   19(player) {
-    player.repeat(5, () => player.ask('m_card_train_finish_tos', { finish_list: [1] }));
+    player.repeat(5, () => player.ask('m_card_train_finish_tos', { finish_list: [1, 2] }));
     player.repeat(25, () => player.ask('m_card_train_tos', { index: 1, card_id: 2001, type: 2 }));
   },
   20(player) {
