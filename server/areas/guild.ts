@@ -30,6 +30,7 @@ import {
   reasonOf,
   tellMembership,
 } from '../guild/world';
+import { playerOf } from '../players';
 import type { Role } from '../Role';
 import { row, setting, tables } from '../tables';
 import { midnight } from '../time';
@@ -151,15 +152,20 @@ export default area({
   m_guild_request_response_tos: asMember((role, guild, { request_id, accept }) => {
     if (!mayAdmit(jobOf(role))) return noRight();
     if (!guild.hasApplied(request_id)) return refuse('这份申请已经失效');
-    if (!accept) return guild.dropApplication(request_id);
+    if (!accept) {
+      guild.dropApplication(request_id);
+      return tellRefused(guild, request_id);
+    }
     if (guild.isFull) return refuse('公会成员已满');
     admit(guild, request_id);
   }),
 
   m_guild_request_empty_tos: asMember((role, guild) => {
     if (!isOfficer(jobOf(role))) return noRight();
+    const refused = guild.applications;
     guild.applications = [];
     guild.tell('m_guild_request_list_toc', { type: ListChange.Clear });
+    for (const { role_id } of refused) tellRefused(guild, role_id);
     return granted;
   }),
 
@@ -202,6 +208,10 @@ export default area({
     },
   },
 });
+
+/** An applicant can try again at once. */
+const tellRefused = (guild: Guild, roleId: number) =>
+  playerOf(guild.server, roleId)?.push('m_guild_request_toc', { succ: false, guild_id: guild.id });
 
 const fits = (text: string, most: number) => !!text.trim() && [...text].length <= most;
 

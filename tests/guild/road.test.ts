@@ -14,6 +14,7 @@ import { PanelGuild } from '../../src/Modules/Guild/View/PanelGuild';
 import { mainLine, milestones } from '../../tables/road/mainLine';
 import { enterAsNewcomer } from '../entry';
 import { answerAlert, gone, pass, see, touch, touchIcon, touchOutside, until } from '../game';
+import { BareClient } from '../server/client';
 
 const crate = 1002020;
 
@@ -59,6 +60,26 @@ test('a newcomer joins a guild, signs in, donates and takes a piece', async () =
   await touch('兑换');
   await see('兑换成功');
   expect([role.today('guildSignIn'), role.equipment.at(-1)?.cfg_id]).toEqual([1, offers[wanted].id]);
+});
+
+test('whom a guild turns down can apply again at once', async () => {
+  const { role, server } = await enterAsNewcomer(reachTheCity);
+  const leader = new BareClient(server);
+  leader.enter();
+  await touchIcon(icons.Icon_Guild);
+  const hall = await see(PanelGuild);
+  hall.inputSearch.type('星光');
+  await touch('搜索');
+  await until(() => hall.guildList.array?.length === 1);
+  for (const refuse of [
+    () => leader.ask('m_guild_request_response_tos', { request_id: role.id, accept: false }),
+    () => leader.ask('m_guild_request_empty_tos'),
+  ]) {
+    await touch('加入', hall.guildList);
+    await see('已申请', hall.guildList);
+    refuse();
+    await see('加入', hall.guildList);
+  }
 });
 
 test('a newcomer founds a guild, admits four, promotes one and wins a kick challenge', async () => {

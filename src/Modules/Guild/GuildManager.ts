@@ -327,11 +327,11 @@ export class GuildManager extends BaseManager {
     return this.GuildList?.find(({ guild_id }) => guild_id === guildId)?.requested ?? false;
   }
 
-  /** The server has taken an application. */
-  markRequested(guildId: number) {
+  /** Whether an application waits at the guild. */
+  markRequested(guildId: number, requested: boolean) {
     const guild = this.GuildList?.find(({ guild_id }) => guild_id === guildId);
-    if (guild) guild.requested = true;
-    shownRoot()?.guildListView?.markRequested(guildId);
+    if (guild) guild.requested = requested;
+    shownRoot()?.guildListView?.markRequested(guildId, requested);
   }
 
   GetGuildCreatCfg() {

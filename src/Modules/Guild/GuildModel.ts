@@ -25,7 +25,7 @@ export class GuildModel extends BaseModel {
   override InitTocHandle() {
     this.AddTocHandle(ProtoId.m_guild_list_toc, this.GuildListToc);
     this.AddTocHandle(ProtoId.m_guild_search_toc, this.GuildSearchToc);
-    this.onSuccess(ProtoId.m_guild_request_toc, this.GuildRequestToc);
+    this.AddTocHandle(ProtoId.m_guild_request_toc, this.GuildRequestToc);
     this.onSuccess(ProtoId.m_guild_create_toc, this.GuildCreateToc);
     this.AddTocHandle(ProtoId.m_guild_role_toc, this.GuildRoleToc);
     this.AddTocHandle(ProtoId.m_guild_info_toc, this.GuildInfoToc);
@@ -166,9 +166,10 @@ export class GuildModel extends BaseModel {
     shownRoot()?.guildListView?.SetListData(1, 1, guild_list);
   }
 
-  private GuildRequestToc({ guild_id }: proto.m_guild_request_toc) {
-    Tips.ShowTip('已发送申请');
-    guilds().markRequested(guild_id);
+  /** Also comes when the guild turns the player down. */
+  private GuildRequestToc({ succ, guild_id }: proto.m_guild_request_toc) {
+    if (succ) Tips.ShowTip('已发送申请');
+    guilds().markRequested(guild_id, succ);
   }
 
   private GuildCreateToc() {

@@ -32,10 +32,10 @@ export class GuildListView {
     listTip.visible = !guilds?.length;
   }
 
-  markRequested(guildId: number) {
+  markRequested(guildId: number, requested: boolean) {
     const { guildList } = this.screen;
     const listed = guildList.array?.find(({ guild_id }) => guild_id === guildId);
-    if (listed) listed.requested = true;
+    if (listed) listed.requested = requested;
     guildList.refresh();
   }
 
