@@ -262,6 +262,8 @@ export class Role {
       base.level++;
       this.push('m_common_level_up_toc', { level: base.level, add_exp: amount, now_exp: base.exp });
     }
+    // At the last level it fills the bar, and stops.
+    if (!this.expToRise()) base.exp = Math.min(base.exp, row('level', base.level, 'level')?.exp ?? 0);
     this.push('m_common_add_exp_toc', { now_exp: base.exp });
     this.reached('level', base.level);
   }

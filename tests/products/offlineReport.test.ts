@@ -54,7 +54,7 @@ test('a level is passed only with more than it needs; a refused claim is no succ
     [[missing], level],
     [[missing + 1], level + 1],
     [[missing + 1, 1], level],
-    [[1e15], levels.length + 1],
+    [[1e15], levels.length],
   ];
   for (const [earned, reached] of cases) {
     const award = earned.map(count => Object.assign(new p_awards(), { type: 8, count }));

@@ -5,7 +5,7 @@ import { GameServer } from '../../server/GameServer';
 import { guilds, people } from '../../server/people';
 import { skillsOf } from '../../server/power';
 import { allAreas } from '../../server/Rules';
-import { row } from '../../server/tables';
+import { row, tables } from '../../server/tables';
 import { day, takePeriods } from '../../server/time';
 import { BareClient, wait } from './client';
 
@@ -41,6 +41,14 @@ test('a new level opens its missions, and the command for it tells the experienc
   client.ask('m_client_exe_cmd_tos', { cmd: 'level:19' });
   expect(updates(client)).toEqual(['1106 0/1 1', '1107 0/1 1', '1108 0/1 1', '1109 0/1 1', '1111 0/1 1', '1112 0/1 1']);
   expect(client.heard('m_common_add_exp_toc').map(({ now_exp }) => now_exp)).toEqual([50, 0]);
+});
+
+test('at the last level the bar of experience fills up, and no more', () => {
+  const { client, role } = start('new');
+  const last = tables.level.at(-1)!;
+  for (const amount of [1e9, 1]) role.addExp(amount);
+  expect([role.base.level, role.base.exp]).toEqual([last.level, last.exp]);
+  expect(client.heard('m_common_add_exp_toc').at(-1)?.now_exp).toBe(last.exp);
 });
 
 test.each([

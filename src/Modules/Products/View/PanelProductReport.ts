@@ -15,7 +15,9 @@ import { ProductModel } from '../ProductModel';
 const countingTime = 900;
 
 const format = (amount: number) => GameStringUtil.GetMoneyFormatZh(amount);
-const expToLeave = (level: number) => config().GetConfigByIdAync('level', level, 'level')?.exp;
+const levelRow = (level: number) => config().GetConfigByIdAync('level', level, 'level', false);
+/** Undefined at the last level. */
+const expToLeave = (level: number) => (levelRow(level + 1) ? levelRow(level)?.exp : undefined);
 
 /** A level is passed only with more experience than it needs. */
 function levelWith(earned: number): number {
