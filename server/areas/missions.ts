@@ -88,11 +88,10 @@ function isMoved(role: Role, mission: MissionRow, deed: Deed, times: number) {
 /** Where a role's line begins: the sample has its first hours behind it. */
 const startOf = ({ sample }: Role) => (sample ? mainLine.findIndex(({ deed }) => deed === 'stagePassed:2004') - 1 : 0);
 
-/** The line goes on with the first mission that isn't claimed yet; the last one stays. */
-function nextMain(role: Role, current: MissionRow) {
+/** The line goes on with the first mission that isn't claimed yet. At its end the last one stays, as claimed. */
+function goOn(role: Role) {
   const next = mainLine.slice(startOf(role)).find(({ id }) => !role.total(`missionClaimed:${id}`));
-  role.mainMission = next?.id ?? current.id;
-  tell(role, row('mission', role.mainMission)!);
+  if (next) role.mainMission = next.id;
 }
 
 /** A bit for each box, from bit 1. */
@@ -110,6 +109,10 @@ export default area({
     for (const id of [1107, 1108, 1109]) role.did(`missionClaimed:${id}`);
     role.did('liveness', 60);
     role.did('livenessBoxOpened:1');
+  },
+
+  enter(role) {
+    if (role.total(`missionClaimed:${role.mainMission}`)) goOn(role);
   },
 
   unclaimed(role) {
@@ -145,7 +148,10 @@ export default area({
     const mission = missionsOf(role).find(one => one.id === id);
     if (!mission || describe(role, mission).state !== MissionState.done) return refuse('条件未达成');
     const awards = role.give(...claim(role, mission));
-    if (mission.type === main) nextMain(role, mission);
+    if (mission.type === main) {
+      goOn(role);
+      tell(role, row('mission', role.mainMission)!);
+    }
     return { mission: describe(role, mission), awards };
   },
 

@@ -5,13 +5,16 @@ import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { links } from '../../src/Modules/Common/links/NavigateManager';
+import { PanelRenownBtn } from '../../src/Modules/GrowSys/View/PanelRenownBtn';
 import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView';
 import { MainTaskView } from '../../src/Modules/Mission/View/MainTaskView';
 import { MissionNew } from '../../src/Modules/Mission/View/MissionNew';
 import { MissionView } from '../../src/Modules/Mission/View/MissionView';
 import { PanelDailyLive } from '../../src/Modules/Mission/View/PanelDailyLive';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
-import { enterAsSample } from '../entry';
+import { PanelTitlePromotion } from '../../src/Modules/Title/View/PanelTitlePromotion';
+import { mainLine } from '../../tables/road/mainLine';
+import { enterAsSample, leave, logIn } from '../entry';
 import { gone, hasRedPoint, pass, see, shown, slip, texts, touch, touchIcon, touchOutside, until } from '../game';
 import { BareClient } from '../server/client';
 
@@ -142,6 +145,25 @@ test('the main task is claimed from its screens, which follow the line', async (
   await see('前往', line);
   role.did('stagePassed:2004');
   await see('领取', line);
+});
+
+test('after the last main task its bar is gone, and the rank above it still leads to the promotion', async () => {
+  const { role } = await enterAsSample(role => {
+    const last = mainLine.at(-1)!;
+    for (const { id } of mainLine) if (id !== last.id) role.did(`missionClaimed:${id}`);
+    role.mainMission = last.id;
+    role.reached(last.deed, last.need);
+  });
+  const bar = await see(MainTaskBarView);
+  await touch(bar.mainTaskBg);
+  await takeAwards();
+  for (let visit = 1; visit <= 2; visit++) {
+    expect((await see(MainTaskBarView)).Boxmain.visible).toBe(false);
+    await touch((await see(PanelRenownBtn)).emblem);
+    await see(PanelTitlePromotion);
+    leave();
+    await logIn(role.account);
+  }
 });
 
 test('missions with hours open and end before the eyes of the player', async () => {

@@ -119,6 +119,22 @@ test('the sample role can do its next tasks, though what it has was given to it'
   expect(player.role.total(`missionClaimed:${taskFor('friendMade')}`)).toBe(1);
 });
 
+test('the line ends with its last task, and goes on for everybody when it gets another', () => {
+  const server = new GameServer();
+  const client = new BareClient(server);
+  const role = client.enter('新人');
+  const [added, ...known] = mainLine.map(({ id }) => id).reverse();
+  for (const id of known) role.did(`missionClaimed:${id}`);
+  role.mainMission = known[0];
+  const current = () => {
+    new BareClient(server).enter('新人');
+    return role.mainMission;
+  };
+  expect(current()).toBe(added);
+  role.did(`missionClaimed:${added}`);
+  expect(current()).toBe(added);
+});
+
 test('the sample role goes on from its place in the line, though nothing says that it has done the first tasks', () => {
   const client = new BareClient(new GameServer());
   const role = client.enter();

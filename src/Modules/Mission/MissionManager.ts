@@ -116,8 +116,9 @@ export class MissionManager extends BaseManager {
     return this.mainTaskInfo;
   }
 
+  /** The line ends with its last task claimed. */
   SetMainTask(task: p_mission) {
-    this.mainTaskInfo = task;
+    this.mainTaskInfo = task.state === MissionState.claimed ? null : task;
     tell(CommonEnum.EventKey_UpdtMainTask);
   }
 

@@ -14,6 +14,12 @@ export default previews({
   city() {},
   firstVisit: { as: 'newcomer', before: ({ role }) => (role.base.level = cityLevel), show() {} },
   longTask: { before: ({ role }) => (role.mainMission = longestTask), show() {} },
+  lastTaskDone: {
+    before({ role }) {
+      for (const { id } of mainLine) role.did(`missionClaimed:${id}`);
+    },
+    show() {},
+  },
   west: () => SceneMain.setOffX(0),
   east: () => SceneMain.setOffX(1440),
   farEast: () => SceneMain.setOffX(streetLength - 720),

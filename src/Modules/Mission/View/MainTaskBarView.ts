@@ -87,11 +87,10 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
     const manager = missions();
     const task = manager.GetMainTask();
     const row = task && manager.GetMissionCfgById(task.id);
-    if (!row) {
-      this.visible = false;
-      return;
-    }
     if (!isCovered()) this.visible = true;
+    // The rank above it stays: nothing else in the city leads to the promotion.
+    this.Boxmain.visible = !!row;
+    if (!row) return;
     const text = set(this.lab_mainTask, { fontSize, innerHTML: describe(task, row) });
     this.light();
     const fit = (leastWidth - margin) / text.contentWidth;
