@@ -7,7 +7,7 @@ import { area, refuse } from '../area';
 import type { Deed } from '../deeds';
 import { countPoints, stateOf } from '../progress';
 import type { Amount, Role } from '../Role';
-import { row, tables } from '../tables';
+import { opensAt, row, tables } from '../tables';
 
 declare module '../Role' {
   interface Role {
@@ -116,6 +116,7 @@ export default area({
   },
 
   unclaimed(role) {
+    if (role.base.level < opensAt('Task')) return [];
     const awards: Amount[] = [];
     for (const mission of missionsOf(role).filter(({ type }) => type !== main)) {
       while (describe(role, mission).state === MissionState.done) awards.push(...claim(role, mission));

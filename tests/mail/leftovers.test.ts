@@ -76,6 +76,14 @@ function play(claimsInTime: boolean) {
   return { letters, owned: { ...back.attr, ...goods, level: back.base.level, exp: back.base.exp } };
 }
 
+test('a beginner gets no letter about missions that are still closed', () => {
+  const server = new GameServer();
+  const role = new BareClient(server).enter('新人');
+  role.did('stageFight', 10);
+  wait(server, day);
+  expect(role.letters.filter(letter => letter.title.id === title)).toEqual([]);
+});
+
 test('whoever forgets to claim has in the end what others have who claimed in time', () => {
   const [careful, forgetful] = [true, false].map(play);
   expect([careful.letters.length, forgetful.letters.length]).toEqual([0, 1]);
