@@ -57,6 +57,12 @@ const mustDo: Daily[] = [
   [1110, '膜拜大神', '膜拜等级、人气或魅力榜首。', 'worshipped', 1, 61, 20, 10, 1],
 ];
 
+/** On days on which friends or equipment have nothing left to gain. */
+const standIns: Daily[] = [
+  [1116, '好友串门', '去别人的直播间坐一坐。', 'roomVisited', 1, 16, 1, 20, 1],
+  [1117, '收取礼物', '礼物箱里的心意，收下#次。', 'giftBoxEmptied', 2, 62, 10, 20, 1],
+];
+
 const timed: Daily[] = [
   [1111, '公会踢馆', '参加踢馆，为公会出一份力。', 'guildChallenge', 1, 15, 18, 10, unlimited],
   [1112, '准时开饭', '12点、17点、21点，吃饱再开播。', 'mealEaten', 1, 38, 5, 10, 2],
@@ -83,10 +89,14 @@ const ofTheDay =
 
 /** By id, what each asks for. */
 export const dailyDemands: Record<number, [deed: Deed, need: number]> = Object.fromEntries(
-  [...mustDo, ...timed].map(([id, , , deed, need]) => [id, [deed, need]]),
+  [...mustDo, ...standIns, ...timed].map(([id, , , deed, need]) => [id, [deed, need]]),
 );
 
-export const mission: Rows<'mission'> = [...main, ...mustDo.map(ofTheDay(1)), ...timed.map(ofTheDay(2))];
+export const mission: Rows<'mission'> = [
+  ...main,
+  ...[...mustDo, ...standIns].map(ofTheDay(1)),
+  ...timed.map(ofTheDay(2)),
+];
 
 /** The bar is full at 150. */
 export const active: Rows<'active'> = range(1, 5).map(id => ({

@@ -47,6 +47,12 @@ function attributesOfCard({ id, level, stage, star }: Card): Attributes {
   return [...ofStage, ...(starRow(id, star)?.attribute ?? []), ...ofStage.map(([effect]) => [effect, ofLevel])];
 }
 
+/** Whether the streamers have so many levels before them, further stages included. Who has none yet will have some. */
+export function canRaiseCards({ cards }: Role, levels: number) {
+  const highest = ({ id }: Card) => Math.max(...tables.card_stage.map(one => (one.card_id === id ? one.need_lv : 0)));
+  return !cards.length || cards.reduce((sum, card) => sum + highest(card) - card.level, 0) >= levels;
+}
+
 /** As messages carry it. */
 export const cardRecord = (card: Card) => ({ ...card, attr: skillsOf(attributesOfCard(card)) });
 

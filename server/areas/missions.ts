@@ -8,6 +8,8 @@ import type { Deed } from '../deeds';
 import { countPoints, stateOf } from '../progress';
 import type { Amount, Role } from '../Role';
 import { opensAt, row, tables } from '../tables';
+import { canRaiseCards } from './cards';
+import { canMaintain } from './upkeep';
 
 declare module '../Role' {
   interface Role {
@@ -22,6 +24,8 @@ declare module '../deeds' {
     liveness: true;
     /** By the row of `active`. */
     livenessBoxOpened: number;
+    /** For this day; see `standIns`. */
+    missionReplaced: number;
   }
 }
 
@@ -35,8 +39,25 @@ const demands: typeof dailyDemands = {
   ...dailyDemands,
 };
 
-const missionsOf = ({ mainMission, base }: Role) =>
-  tables.mission.filter(({ id, type, level }) => id === mainMission || (type <= timed && level <= base.level));
+/**
+ * By the mission that takes another's place on a day on which there is too little left to do for that one: the other,
+ * and whether it can still be done so many times.
+ */
+const standIns: Record<number, [id: number, canBeDone: (role: Role, times: number) => boolean]> = {
+  1116: [1103, canRaiseCards],
+  1117: [1108, canMaintain],
+};
+
+function isOffered(role: Role, id: number) {
+  const [replaced] = standIns[id] ?? [];
+  return replaced ? role.today(`missionReplaced:${replaced}`) > 0 : !role.today(`missionReplaced:${id}`);
+}
+
+const missionsOf = (role: Role) =>
+  tables.mission.filter(
+    ({ id, type, level }) =>
+      id === role.mainMission || (type <= timed && level <= role.base.level && isOffered(role, id)),
+  );
 
 const countFor = (role: Role, { type }: MissionRow, deed: Deed) =>
   type === main ? role.total(deed) : role.today(deed);
@@ -94,6 +115,13 @@ function goOn(role: Role) {
   if (next) role.mainMission = next.id;
 }
 
+function replaceMissions(role: Role) {
+  for (const [id, canBeDone] of Object.values(standIns)) {
+    const { cur, need } = describe(role, row('mission', id)!);
+    if (!canBeDone(role, need - cur)) role.did(`missionReplaced:${id}`);
+  }
+}
+
 /** A bit for each box, from bit 1. */
 const openedBoxes = (role: Role) =>
   tables.active.reduce((bits, { id }, i) => bits | (role.today(`livenessBoxOpened:${id}`) << (i + 1)), 0);
@@ -113,6 +141,7 @@ export default area({
 
   enter(role) {
     if (role.total(`missionClaimed:${role.mainMission}`)) goOn(role);
+    replaceMissions(role);
   },
 
   unclaimed(role) {
@@ -127,6 +156,7 @@ export default area({
   },
 
   newDay(role) {
+    replaceMissions(role);
     role.push('m_mission_list_toc', list(role));
     role.push('m_liveness_info_toc', liveness(role));
   },

@@ -68,6 +68,12 @@ function maintainCost(role: Role, { strong = 0 }: Part) {
   return strong < maintainLevelsPerLevel * role.base.level ? row('equip_strong', strong + 1)?.cost : undefined;
 }
 
+/** Whether so many of the worn parts are below the cap. Who wears nothing yet will. */
+export function canMaintain(role: Role, times: number) {
+  const parts = wornParts(role);
+  return !parts.length || parts.filter(part => maintainCost(role, part)).length >= times;
+}
+
 function refineCost(role: Role, { pos_id }: Part, next: (typeof tables.equip_refine)[number]) {
   const isMan = role.base.sex === Sex.man;
   if (hardwareParts.includes(pos_id)) return isMan ? next.maleCost : next.femaleCost;

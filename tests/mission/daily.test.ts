@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { tables } from '../../server/tables';
+import { day } from '../../server/time';
+import { set } from '../../src/engine';
 import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
@@ -16,7 +18,7 @@ import { PanelTitlePromotion } from '../../src/Modules/Title/View/PanelTitleProm
 import { mainLine } from '../../tables/road/mainLine';
 import { enterAsSample, leave, logIn } from '../entry';
 import { gone, hasRedPoint, pass, see, shown, slip, texts, touch, touchIcon, touchOutside, until } from '../game';
-import { BareClient } from '../server/client';
+import { BareClient, wait } from '../server/client';
 
 async function openDaily() {
   await touchIcon(icons.Icon_Task);
@@ -164,6 +166,29 @@ test('after the last main task its bar is gone, and the rank above it still lead
     leave();
     await logIn(role.account);
   }
+});
+
+test.each([
+  ['friends with three levels left, and equipment below the cap', 97, 39, [1103, 1108]],
+  ['friends with two levels left, and equipment at the cap', 98, 40, [1116, 1117]],
+])('%s have their missions of the day', (_, level, strong, offered) => {
+  const server = new GameServer();
+  const client = new BareClient(server);
+  const role = client.enter();
+  role.cards = [set(role.cards[0], { level, stage: 5 })];
+  for (const part of role.parts) part.strong = strong;
+  wait(server, day);
+  const { list } = client.heard('m_mission_list_toc').at(-1)!;
+  expect(list.flatMap(({ id }) => ([1103, 1108, 1116, 1117].includes(id) ? id : []))).toEqual(offered);
+  role.did('cardLevelUp', 3);
+  role.did('maintained');
+  role.did('roomVisited');
+  role.did('giftBoxEmptied', 2);
+  // A new level lifts the cap, but what the day has brought stays.
+  role.base.level++;
+  const again = new BareClient(server);
+  again.enter();
+  expect(offered.map(id => again.ask('m_mission_commit_tos', { id }).succ)).toEqual([true, true]);
 });
 
 test('missions with hours open and end before the eyes of the player', async () => {

@@ -119,6 +119,8 @@ const emblems: Record<number, [icon: string, tone: string]> = {
   1113: ['light-bulb', colour.grape],
   1114: ['trophy', colour.rose],
   1115: ['fire', colour.mint],
+  1116: ['house', colour.gold],
+  1117: ['wrapped-gift', colour.sky],
 };
 
 export function emblem(missionId: number) {

@@ -47,6 +47,14 @@ export default previews({
     },
     show: openTimed,
   },
+  standIns: {
+    before({ role }) {
+      for (const id of [1103, 1108]) role.did(`missionReplaced:${id}`);
+    },
+    async show() {
+      (await openDaily()).List.scrollTo(6);
+    },
+  },
   async ended() {
     Global.SetServerTime(Global.GetServerTime() + 11 * 3600);
     await openTimed();
