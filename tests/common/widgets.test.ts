@@ -109,6 +109,9 @@ test('the arrow of a tab strip tells of tabs and red points to the right, and tu
   tabs.selectedIndex = 4;
   clock.step();
   expect([bar.value, chosen]).toEqual([320, [1, 4]]);
+  tabs.selectedIndex = -1;
+  clock.step();
+  expect([bar.value, chosen]).toEqual([320, [1, 4, -1]]);
 
   tabs.labels = ['a', 'b', 'c', 'd'];
   expect([bar.value, ...arrow()]).toEqual([0, 3, true, false]);

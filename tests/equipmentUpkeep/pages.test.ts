@@ -159,6 +159,14 @@ test('a new level of the player lets all parts rise, at the price that is writte
   await see('共消耗3.28万', page);
 });
 
+test('the highest level there is stands as the cap, however far the player has come', async () => {
+  const { page } = await open(EnumViewType.Maintain, Panel_NewEquipMaintain, role => {
+    role.base.level = 70;
+    role.parts[0].strong = 60;
+  });
+  expect(page.TxtAllMaxMaintain.text).toBe('60/60');
+});
+
 test('a refused maintenance shows no success, and the next reply is not mistaken for it', async () => {
   const { page, role } = await open(EnumViewType.Maintain, Panel_NewEquipMaintain);
   role.attr.assets = 0;

@@ -69,7 +69,7 @@ export class TabExComponet {
   /** A tab that is out of view comes to the front. */
   set selectedIndex(index: number) {
     this.tab_nav.selectedIndex = index;
-    if (index > this.rightIndex - this.showLabelNum && index < this.rightIndex) return;
+    if (index < 0 || (index > this.rightIndex - this.showLabelNum && index < this.rightIndex)) return;
     this.pl_content.timer.later(this, this.scrollTo, [index < this.showLabelNum ? 0 : index]);
   }
 

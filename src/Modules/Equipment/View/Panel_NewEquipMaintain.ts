@@ -112,9 +112,9 @@ export class Panel_NewEquipMaintain extends ui.Equipment.Panel_NewEquipMaintainU
   }
 
   private UpdateAddAttrUI(part: number, lv: number, hasNext: boolean) {
-    const cap = equipment().maxMaintainLv ?? 0;
     const attributesAt = (level: number) => equipment().GetMaintainAddAttrs(part, level) ?? [];
-    if (!hasNext) return this._maxAllAttr.SetData(`${lv}/${cap}`, attributesAt(lv));
+    if (!hasNext) return this._maxAllAttr.SetData(`${lv}/${lv}`, attributesAt(lv));
+    const cap = equipment().maxMaintainLv ?? 0;
     this._mainAttrPre.SetData(`${lv}`, attributesAt(lv));
     this._mainAttrNext.SetData(`${lv + 1}`, attributesAt(lv + 1), lv + 1 > cap);
   }
