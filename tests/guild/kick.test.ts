@@ -16,7 +16,7 @@ import { GuildKickView } from '../../src/Modules/Guild/View/Kick/GuildKickView';
 import { GuildRedEnvelopeView } from '../../src/Modules/GuildRedEnvelope/View/GuildRedEnvelopeView';
 import { room } from '../../src/Modules/WebCast/WebCastManager';
 import { enterAsSample } from '../entry';
-import { gone, pass, see, shown, texts, touch, touchOutside, until } from '../game';
+import { answerAlert, gone, pass, see, shown, texts, touch, touchOutside, until } from '../game';
 
 const home = (role: Role) => allGuilds(role.server)[0];
 
@@ -85,6 +85,7 @@ test('a refresh brings other defenders, for diamonds of either kind', async () =
   await see(/刷新 +18/, gate);
   const before = texts(gate.listView);
   await touch(gate.btn_ref);
+  await answerAlert(/是否花费钻石代替绑钻/);
   await pass(0.5);
   expect(texts(gate.listView)).not.toEqual(before);
   await touch(gate.btn_ref);

@@ -110,6 +110,7 @@ test.each<[Deed, () => Promise<unknown>, RegExp, RegExp]>([
   expect(offer.destroyed).toBe(false);
 });
 
+const topUp = /是否花费钻石代替绑钻/;
 const note = () => texts().filter(text => /差额将用钻石支付/.test(text));
 
 /** Buttons that pay at once, bound diamonds that are enough for one purchase, and such that pay only a part. */
@@ -135,11 +136,21 @@ test.each(places)('a note tells when diamonds will make up for bound ones: %s', 
   await until(() => !note().length);
 });
 
+test.each(places)('diamonds make up for bound ones only after a yes: %s', async (_, find) => {
+  const { role } = await enterAsSample(role => (role.attr.diamond = 0));
+  const before = role.attr.diamond_white;
+  await touch(await find());
+  await answerAlert(topUp, '取消');
+  await pass(1);
+  expect(role.attr.diamond_white).toBe(before);
+});
+
 test.each(places)('what only both kinds can pay takes diamonds with a note, or none: %s', async (_, find, __, part) => {
   const { role } = await enterAsSample(role => Object.assign(role.attr, { diamond: part, diamond_white: part }));
   const button = await find();
   const isNoted = note().length > 0;
   await touch(button);
+  if (isNoted) await answerAlert(topUp);
   await pass(1);
   expect(role.attr.diamond_white < part).toBe(isNoted);
 });

@@ -3,6 +3,7 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { needsTopUp } from '../../Common/money/needsTopUp';
+import { payAtOnce } from '../../Common/money/payInDiamonds';
 import type { shop } from '../../Config/Tables';
 import { shops } from '../../Dust/DustShopManager';
 import { DustShopModel } from '../../Dust/DustShopModel';
@@ -45,7 +46,9 @@ class ListShopItemItem extends BaseItemRender<Cell> {
   }
 
   private buy() {
-    getInstance(DustShopModel).ShopBuyTos(this.offer.row.shop_id, this.offer.entry.id, 1);
+    const { entry, row } = this.offer;
+    const buy = () => getInstance(DustShopModel).ShopBuyTos(row.shop_id, entry.id, 1);
+    payAtOnce(() => [entry.price_type, entry.price], buy);
   }
 }
 

@@ -6,6 +6,7 @@ import { AwardState, ShopType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { links } from '../../Common/links/NavigateManager';
 import { needsTopUp } from '../../Common/money/needsTopUp';
+import { payAtOnce } from '../../Common/money/payInDiamonds';
 import { awardState, type ClaimWords, showClaim } from '../../Common/nodes/claims';
 import { config } from '../../Config/ConfigManager';
 import { shops } from '../../Dust/DustShopManager';
@@ -98,9 +99,10 @@ export class SevenDayRender extends BaseItemRender<Cell> {
     if (!offerRow(this.id)) return Tips.ShowTip(brokenRow);
     const entry = shopEntry(this.id);
     if (!entry) return;
+    const buy = () => getInstance(DustShopModel).ShopBuyTos(ShopType.sevenShop, entry.id, 1);
     if (entry.total_cnt <= 0) Tips.ShowTip('已达购买上限');
     else if (!canPay(entry.price_type, entry.price)) Tips.ShowTip('货币不足');
-    else getInstance(DustShopModel).ShopBuyTos(ShopType.sevenShop, entry.id, 1);
+    else payAtOnce(() => [entry.price_type, entry.price], buy);
   }
 
   private claimOrGo() {

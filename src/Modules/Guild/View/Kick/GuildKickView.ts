@@ -4,6 +4,7 @@ import { BaseItemRender, type ListOf } from '../../../../Manager/BaseItemRender'
 import * as ui from '../../../../ui';
 import { CommonEnum } from '../../../Common/CommonEnum';
 import { needsTopUp } from '../../../Common/money/needsTopUp';
+import { payAtOnce } from '../../../Common/money/payInDiamonds';
 import { showRules } from '../../../Common/texts/showRules';
 import { globalRow } from '../../../Config/globalRow';
 import { canPay } from '../../../Dust/purchaseCount';
@@ -18,6 +19,7 @@ import { GuildKickAwardItem } from './GuildKickAwardItem';
 import { GuildKickRankView } from './GuildKickRankView';
 
 const ownLevel = () => levelRow(guilds().GetGuildLevel());
+const refreshPrice = () => ownLevel()?.refresh_consume[0];
 
 /** The gate of today's rival guild: its defenders, and the chests that the whole guild fights for. */
 export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
@@ -63,7 +65,7 @@ export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
     for (const box of this.awardViews) box.updateItem();
     const info = guilds().GuildKickChallengeInfo;
     if (!info) return;
-    const [price] = ownLevel()?.refresh_consume ?? [];
+    const price = refreshPrice();
     if (price) {
       this.textRfName.text = `刷新       ${price[1]}`;
       this.refreshMoney.skin = bag().GetMoneyIcon(price[0]);
@@ -88,9 +90,10 @@ export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
 
   private refreshBtnHd() {
     if (!guilds().isOpenTime(true)) return;
-    const [price] = ownLevel()?.refresh_consume ?? [];
+    const price = refreshPrice();
+    const refresh = () => model().SendGuildChallengeRefresh();
     if (guilds().HasChallengeGuild()) Tips.ShowTip('您已经挑战过该公会成员，不能刷新');
-    else if (!price || canPay(price[0], price[1])) model().SendGuildChallengeRefresh();
+    else if (!price || canPay(...price)) payAtOnce(refreshPrice, refresh);
     else Tips.ShowTip('您的钻石不足');
   }
 
