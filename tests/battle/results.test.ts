@@ -10,18 +10,22 @@ import { startShow } from '../../src/dev/webCastActivitySteps';
 import { AskView } from '../../src/Modules/Ask/View/AskView';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { PanelPreBattle } from '../../src/Modules/Battle/View/PanelPreBattle';
+import { BillboardFightFail } from '../../src/Modules/Billboard/View/BillboardFightFail';
 import { BillboardFightSucc } from '../../src/Modules/Billboard/View/BillboardFightSucc';
 import { BillboardView } from '../../src/Modules/Billboard/View/BillboardView';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { ConAndSoulModel } from '../../src/Modules/ConAndSoulMate/ConAndSoulModel';
 import { PopViewSmCompose } from '../../src/Modules/ConAndSoulMate/View/PopViewSmCompose';
 import { rowsOf } from '../../src/Modules/Config/rowsOf';
+import { GuildKickFail } from '../../src/Modules/Guild/View/Kick/GuildKickFail';
 import { PanelMatchBattle } from '../../src/Modules/Match/View/PanelMatchBattle';
 import { PanelMatchFocus } from '../../src/Modules/Match/View/PanelMatchFocus';
 import { PanelMatchWin } from '../../src/Modules/Match/View/PanelMatchWin';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
+import { PanelTalentLose } from '../../src/Modules/TalentFight/View/PanelTalentLose';
+import { PanelTitleBattleLose } from '../../src/Modules/Title/View/PanelTitleBattleLose';
 import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { GomokuView } from '../../src/Modules/WebCastActivity/View/GomokuView';
@@ -168,6 +172,38 @@ test.each<[string, () => Promise<unknown>, (role: Role) => Promise<void>, string
   await pass(1);
   if (question) expect(question.IsActive()).toBe(true);
   else expect(stack().at(-1)).toBe(GomokuView);
+});
+
+test.each<[string, ViewClass, (role: Role) => void]>([
+  ['a slot', BillboardFightFail, role => role.push('m_occupy_result_toc', { succ: true })],
+  ['a promotion', PanelTitleBattleLose, role => role.push('m_prestige_result_toc', { succ: true, level: 3 })],
+  ['a friendship', PanelTalentLose, role => role.push('m_club_result_toc', { succ: false })],
+  [
+    'a place in the guild',
+    GuildKickFail,
+    role => role.push('m_guild_challenge_challenge_toc', { succ: true, result: 2 }),
+  ],
+])('the result of a left battle for %s waits for the end of the quiz', async (_, result, end) => {
+  const { role } = await enterAsSample();
+  const quiz = await askQuestion();
+  end(role);
+  await pass(3);
+  expect(views().getView(result)).toBeNull();
+  quiz.close();
+  await see(result);
+});
+
+test('whoever leaves a battle for the own show reads its result after that of the show', async () => {
+  await enterAsSample();
+  await playBattle();
+  await touch((await see(PanelBattle)).closeBtn);
+  (await see(BillboardView)).close();
+  await startShow(ShowType.fans);
+  await pass(50);
+  const verdict = await see(PanelWebCastActivityComplete);
+  expect(views().getView(BillboardFightSucc)).toBeNull();
+  await touch('返回直播间', verdict);
+  await see(BillboardFightSucc);
 });
 
 test("a mate's call into a contest lets a story go on, and the new soul mate is presented after it", async () => {

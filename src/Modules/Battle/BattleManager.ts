@@ -5,10 +5,13 @@ import { clock, files } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import type * as proto from '../Net/Proto';
-import { dropIdlePopUps } from '../Player/otherBusiness';
+import { dropIdlePopUps, isAbsorbed, isInBattle } from '../Player/otherBusiness';
 import { faceOffTime } from './enums';
 import { PanelBattle } from './View/PanelBattle';
 import { PanelPreBattle } from './View/PanelPreBattle';
+
+/** In ms: how often a result that waits looks whether its time has come. */
+const endCheck = 300;
 
 /** Leads from the face-off to the battle screen, which keeps the state of the battle. */
 export class BattleManager extends BaseManager {
@@ -49,6 +52,17 @@ export class BattleManager extends BaseManager {
     this.missed = null;
   }
 
+  /** A feature shows its result by this. One whose battle was left early waits, as news does. */
+  tellResult(show: () => void) {
+    if (isInBattle()) show();
+    else this.tellWhenFree(show);
+  }
+
+  private tellWhenFree(show: () => void) {
+    if (isAbsorbed()) clock.after(endCheck, this, this.tellWhenFree, [show]);
+    else show();
+  }
+
   private report(tellScreen: () => void) {
     this.missed?.push(tellScreen);
     tellScreen();
@@ -61,7 +75,7 @@ export class BattleManager extends BaseManager {
   }
 
   override CleanData() {
-    clock.stop(this, this.showBattle);
+    clock.stopAll(this);
     this.missed = null;
   }
 }

@@ -1,6 +1,7 @@
 import { getInstance, tell } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
+import { battle } from '../Battle/BattleManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { rowsOf } from '../Config/rowsOf';
 import type { billboard } from '../Config/Tables';
@@ -75,8 +76,10 @@ export class BillboardManager extends BaseManager {
   }
 
   showResult(toc: proto.m_occupy_result_toc) {
-    if (toc.type) views().popView(BillboardFightSucc, [toc]);
-    else views().popView(BillboardFightFail);
+    battle().tellResult(() => {
+      if (toc.type) views().popView(BillboardFightSucc, [toc]);
+      else views().popView(BillboardFightFail);
+    });
   }
 
   // Awards

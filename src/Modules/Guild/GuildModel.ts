@@ -2,6 +2,7 @@ import { tell } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { set } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
+import { battle } from '../Battle/BattleManager';
 import { EnumSoundType } from '../Common/enums';
 import { rowsOf } from '../Config/rowsOf';
 import * as proto from '../Net/Proto';
@@ -284,7 +285,7 @@ export class GuildModel extends BaseModel {
   private GuildKickChanllengeToc(toc: proto.m_guild_challenge_challenge_toc) {
     const { result, target_id } = toc;
     if (result !== KickResult.Won && result !== KickResult.Lost) return;
-    views().popView(result === KickResult.Won ? GuildKickSucc : GuildKickFail, [toc]);
+    battle().tellResult(() => views().popView(result === KickResult.Won ? GuildKickSucc : GuildKickFail, [toc]));
     guilds().UpdateKickChallengeTarget(target_id, result);
   }
 

@@ -1,6 +1,7 @@
 import { getInstance, tell } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
+import { battle } from '../Battle/BattleManager';
 import { sidesAgainst } from '../Battle/sides';
 import { CommonEnum } from '../Common/CommonEnum';
 import { icons } from '../Common/links/icons';
@@ -80,9 +81,11 @@ export class TalentFightManager extends BaseManager {
   }
 
   showResult(toc: proto.m_club_result_toc) {
-    if (!toc.succ) return views().popView(PanelTalentLose, []);
-    views().popView(PanelTalentWin, [toc]);
-    this.updataTalentInfo(toc.data);
+    battle().tellResult(() => {
+      if (toc.succ) views().popView(PanelTalentWin, [toc]);
+      else views().popView(PanelTalentLose, []);
+    });
+    if (toc.succ) this.updataTalentInfo(toc.data);
   }
 
   // The contest's own battle screen, for which the server uses the shared one so far

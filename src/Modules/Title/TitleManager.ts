@@ -1,6 +1,7 @@
 import { getInstance, tell } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
+import { battle } from '../Battle/BattleManager';
 import { sidesAgainst } from '../Battle/sides';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
@@ -22,8 +23,11 @@ export class TitleManager extends BaseManager {
 
   showTitleResult({ succ, level }: proto.m_prestige_result_toc) {
     if (!succ) return;
-    if (level === this.levelAtStake - 1) views().popView(PanelTitleBattleLose, []);
-    else views().popView(PanelTitleBattleWin, [level]);
+    const isLost = level === this.levelAtStake - 1;
+    battle().tellResult(() => {
+      if (isLost) views().popView(PanelTitleBattleLose, []);
+      else views().popView(PanelTitleBattleWin, [level]);
+    });
   }
 
   // The promotion's own battle screen, for which the server uses the shared one so far
