@@ -4,11 +4,13 @@ import { afterEach, expect, test, vi } from 'vitest';
 import type { Data } from '../../server/area';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
+import { scenes } from '../../src/Core/Scene/SceneManager';
 import { views } from '../../src/Core/View/UIManager';
 import { openProgramme, playFor, startShow } from '../../src/dev/webCastActivitySteps';
 import { clock, pointer } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
+import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { Mail_SystemMailView } from '../../src/Modules/Mail/View/Mail_SystemMailView';
 import { PanelMatchSelect } from '../../src/Modules/Match/View/PanelMatchSelect';
 import type { p_live_chat } from '../../src/Modules/Net/Proto';
@@ -91,6 +93,29 @@ test('a beginner plays the fans show to the best grade, once more, and goes back
   await touch('返回直播间');
   await see(PanelwebCastMain);
   expect([stack(), shows().liveType]).toEqual([[PanelwebCastMain], ShowType.none]);
+});
+
+test.each([
+  ['who has never had a city', async () => {}],
+  ['who plays after a role that has one', enterAsSample],
+])('a beginner %s comes back from the mall to the room when the show has ended meanwhile', async (_, before) => {
+  await before();
+  const { role, server } = await enterAsNewcomer(role => (role.base.level = 9));
+  await touch((await see(PanelwebCastMain)).activityBtn);
+  await pass(0.5);
+  await touch('前往');
+  await see(FansInteractionView);
+  await pass(30);
+  // The city is open from here on, but the player hasn't been there.
+  server.rules.commands.level(role, 14);
+  await pass(1);
+  views().openView(PanelShop);
+  const mall = await see(PanelShop);
+  await touch((await see(PanelWebCastActivityComplete)).btnCancel);
+  mall.close();
+  await see(PanelwebCastMain);
+  await pass(1);
+  expect([stack(), scenes().curScene?.visible ?? false]).toEqual([[PanelwebCastMain], false]);
 });
 
 test('a beginner, who lands in the room before its data, is back on the stage of the show that was left', async () => {

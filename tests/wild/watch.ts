@@ -1,6 +1,8 @@
 /** Listens to the game and looks at the screen, for all that a player should never meet. */
 import { readFileSync } from 'node:fs';
 import { Session } from '../../server/Session';
+import { scenes } from '../../src/Core/Scene/SceneManager';
+import { views } from '../../src/Core/View/UIManager';
 import { textOf } from '../../src/dev/play';
 import { clock, files, Label, Picture, RichText, SkeletonPlayer, type Sprite, TextInput } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
@@ -236,11 +238,22 @@ function noteClasses(one: object | null) {
   noteClasses(Object.getPrototypeOf(one.constructor.prototype));
 }
 
+/** The frame in which the player was last seen somewhere. */
+let somewhere = 0;
+
+/** A player in the game is on a full screen, in the city, or on the way there. */
+function checkGround(isSure: boolean) {
+  const { curView, loadingView } = views();
+  if (!isSure || curView?.visible || scenes().curScene?.visible || loadingView) somewhere = clock.frame;
+  else if (clock.frame - somewhere > 90) note('place', 'nowhere', `neither a screen nor the city shows: ${state.key}`);
+}
+
 /** Looks at all that shows. `isCalm`: replies and files come at once. */
 export function inspect(isLoading: boolean, isCalm: boolean) {
   const isIn = state.inGame && Global.role_id === stay.role;
   if (isIn) learnName(Global.role_name);
   if (!isIn || !isCalm) stay.calmSince = clock.frame;
+  checkGround(isIn && isCalm && !isLoading);
   const mayTellOfOthers = !earlier.length || clock.frame - stay.calmSince <= 90;
   for (const node of visible()) {
     noteClasses(node);

@@ -40,6 +40,8 @@ export class UIManager {
   /** The class that was asked for last and is still loading. */
   loadingView: string | null = null;
   uiConfig = getInstance(UIResConfig);
+  /** Where the player is who has no scene yet. */
+  openHome = () => {};
 
   private loads = new ScreenLoads();
   /** Views whose `onInit` or `onShow` runs for the first time. */
@@ -268,17 +270,17 @@ export class UIManager {
     for (const cls of view.concludes()) this.closeView3(this.GetViewInopenViewList(cls));
   }
 
-  /** Shows the top of the stack, or else the scene with its main UI. */
+  /** Shows the top of the stack, or else the scene with its main UI. Before the first scene, a view is home. */
   returnLastView() {
     this.change(() => {
       const last = this.openViewList.at(-1);
       if (last) {
         this.curView = last;
         this.setCurViewVisible(true);
-      } else {
+      } else if (scenes().isOut || this.mainUIView) {
         scenes().setVisible(true);
         this.showMainUI(true);
-      }
+      } else this.openHome();
     });
   }
 
