@@ -132,11 +132,14 @@ const fragments = card.map(({ id, name, quality }): Goods => {
 
 export const goods: Rows<'goods'> = [...cardGoods, ...fragments];
 
+/** In the first month, a day's earnings buy a few of the late levels: a daily task asks for three. */
+const lateFee = (level: number) => 5000 * Math.max(0, level - 74) ** 2;
+
 /** A level costs more gold for a rarer streamer. */
-export const card_level: Rows<'card_level'> = range(1, 100).map(level => ({
-  level,
-  need_exp: [0, 50 * level, 75 * level, 100 * level, 150 * level],
-}));
+export const card_level: Rows<'card_level'> = range(1, 100).map(level => {
+  const price = (perLevel: number) => perLevel * level + lateFee(level);
+  return { level, need_exp: [0, price(50), price(75), price(100), price(150)] };
+});
 
 /** The three attributes in which each streamer grows. */
 const talents: Record<number, number[]> = {

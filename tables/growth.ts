@@ -88,7 +88,7 @@ export const title: Rows<'title'> = honours.map(([name, type, effects, bonus, ge
 const ranks = ['新人主播', '人气主播', '金牌主播'].flatMap(name =>
   ['一段', '二段', '三段'].map(stage => [name, stage]),
 );
-const rankPower = [0, 5000, 50_000, 100_000, 200_000, 400_000, 700_000, 1_000_000, 1_500_000, 2_500_000];
+const rankPower = [0, 5000, 50_000, 100_000, 200_000, 400_000, 700_000, 1_000_000, 1_300_000, 1_650_000];
 
 export const prestige: Rows<'prestige'> = [...ranks, ['传奇主播', '']].map(([name, stage], index) => {
   const level = index + 1;

@@ -87,11 +87,14 @@ const levelsPaid: Record<number, [from: number, to: number]> = {
   2001: [9, 10],
 };
 
+/** From here on, fights drop the badges for a friend's last stage. */
+const finals = 3004;
+
 function awardsOf(id: number, place: number, chapter: number, isBoss: boolean) {
   if (!drops[id]) return { firstAwardList: [], awardList: [] };
   const [streamer, atFirst] = drops[id];
   const fragments = (count: number) => items(fragmentOf[streamer], count);
-  const badges = (count: number) => items(1000003 + chapter, count);
+  const badges = (count: number) => items(1000003 + chapter + (id < finals ? 0 : 1), count);
   const firstAwardList: Award[] = [
     [8, levelsPaid[id] ? expBetween(...levelsPaid[id]) : 100 * place],
     [2, 1000 * place],

@@ -6,6 +6,7 @@ import { ChatManager } from '../../src/Modules/Chat/ChatManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { p_attr, p_card } from '../../src/Modules/Net/Proto';
+import { tables } from '../../tables';
 import { enterAsNewcomer, enterAsSample, leave } from '../entry';
 import { hasRedPoint, pass, see } from '../game';
 
@@ -47,7 +48,8 @@ test('order, prices, power and manage levels', async () => {
   expect(ids()).toEqual([2006, 2005, 2004, 2003, 2001, 2002]);
   expect([cards().GetCardPower(2001), cards().GetCardPower(2008)]).toEqual([15, 0]);
   // The table ends at level 100.
-  expect(cards().GetCardLvUp10CoinDelta(2001, record({ level: 99, exp: 50 }))).toBe(4950 + 5000 - 50);
+  const [nextToLast, last] = tables.card_level.slice(-2).map(({ need_exp }) => need_exp[1]);
+  expect(cards().GetCardLvUp10CoinDelta(2001, record({ level: 99, exp: 50 }))).toBe(nextToLast + last - 50);
   expect([0, 599, 600, 1e9].map(exp => cards().GetCardManageLevelByManageExp(exp))).toEqual([0, 2, 3, 20]);
 });
 

@@ -84,13 +84,13 @@ export class Player {
     for (let hour = 0; hour < hours; hour++) wait(this.server, 3600);
   }
 
-  returnAt(day: number, hour: number) {
+  returnAt(day: number, hour: number, round: (player: Player) => void = chores) {
     this.client.leave();
     wait(this.server, (day - this.day) * 86_400);
     this.server.setTime(hour);
     this.day = day;
     this.logIn();
-    chores(this);
+    round(this);
   }
 
   private logIn() {
