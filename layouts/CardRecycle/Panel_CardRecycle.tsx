@@ -54,11 +54,11 @@ export default (
       </List>
       <SweptUp text="背包里没有可以回收的碎片" x={140} y={180} />
     </DarkCard>
-    <Box x={220} y={574}>
-      <Piece kind="card_jewel" width={280} height={52} />
+    <Box x={210} y={574}>
+      <Piece kind="card_jewel" width={300} height={52} />
       <LightNote text="我的粉尘" x={22} height={52} valign="middle" fontSize={22} />
       <Image skin={dust} x={116} y={8} width={36} height={36} />
-      <GoldText var="textDust" x={156} width={112} height={52} valign="middle" fontSize={26} />
+      <GoldText var="textDust" x={156} width={132} height={52} valign="middle" fontSize={26} />
     </Box>
 
     <LightNote text="可获得粉尘" x={48} y={1176} fontSize={22} />

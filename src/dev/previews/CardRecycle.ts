@@ -33,7 +33,7 @@ async function pickGolden() {
 }
 
 export default previews({
-  workshop: openWorkshop,
+  workshop: { before: ({ role }) => (role.attr.score = 98_765_432), show: openWorkshop },
   picked: { before: withFragments, show: () => pick('SR', 'R') },
   empty: { before: ({ role }) => role.goods.splice(0), show: openWorkshop },
   recruitable: () => recycleFragments('SR'),

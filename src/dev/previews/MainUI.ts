@@ -26,7 +26,7 @@ export default previews({
   night: { show() {}, after: 120 },
 
   rich({ role }) {
-    role.give([2, 98_765_432_100], [1, 9_876_543], [3, 9_876_543]);
+    role.give([2, 98_765_432_100], [1, 98_765_432], [3, 98_765_432]);
   },
 
   async parts() {

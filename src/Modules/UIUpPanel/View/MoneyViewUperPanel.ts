@@ -29,8 +29,8 @@ const slotOf = (moneyType: EnumMoneyType) => slots.findIndex(([type]) => type ==
 
 const moneyEffect = 214;
 const countingTime = 500;
-/** Longer numbers are written smaller. */
-const usualLength = 6;
+/** Longer numbers are written smaller: digits times their size. */
+const [usualSize, room] = [20, 120];
 
 /** The money at the top of the screen. */
 export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
@@ -122,7 +122,7 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
     const label = this._texts[slot];
     const step = () => {
       label.text = write(Math.round(counter.amount));
-      label.fontSize = label.text.length > usualLength ? 17 : 20;
+      label.fontSize = Math.min(usualSize, Math.floor(room / label.text.length));
     };
     Tween.stopAll(counter);
     const isWatched = this.IsActive() && label.text;
