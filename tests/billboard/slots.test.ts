@@ -60,6 +60,7 @@ test.each<[string, string[], 'restarts'?]>([
 
   const server = restarts ? restore(new GameServer(), store(robber.server)) : robber.server;
   wait(server, 2 * hour);
+  if (server.listening.length) expect(slotOf(server, 303)?.holder).toBe(robber.role.id);
   for (const account of away) {
     clients.set(account, enter(server, account).client);
     wait(server, minute);
