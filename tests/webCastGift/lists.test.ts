@@ -120,6 +120,19 @@ test.each<[string, hour: number, (game: Visit) => unknown, tip: string | null, r
   await see(PanelwebCastMain);
 });
 
+test.each([
+  ['nobody holds a party', 18, /^现在还没有主播/],
+  ['somebody does', 20, /正在进行火力全开/],
+])('the fire-power list tells that %s as soon as it knows', async (_, hour, words) => {
+  const { door } = await enterAt(hour);
+  door.delay = 1000;
+  const view = await openFirePower();
+  await touch('火热直播间', view);
+  await pass(0.5);
+  expect([view.empty.visible, texts(view.roleList)]).toEqual([false, []]);
+  await see(words, view);
+});
+
 test('the fire-power list shows markup in a name as it is, and leads to that room', async () => {
   await enterAt(20);
   const view = await openFirePower();

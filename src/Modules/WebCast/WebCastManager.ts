@@ -13,6 +13,7 @@ import { TimeUtil } from '../Common/time/TimeUtil';
 import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { live_gift, live_text } from '../Config/Tables';
+import { PanelFirePower } from '../FirePower/View/PanelFirePower';
 import { growth } from '../GrowSys/GrowSysManager';
 import { PanelMainUI } from '../MainUI/View/PanelMainUI';
 import * as proto from '../Net/Proto';
@@ -374,6 +375,7 @@ export class WebCastManager extends BaseManager {
 
   updateFirePowerList(toc: proto.m_live_party_list_toc) {
     this.firePowerList = toc.list;
+    views().getView(PanelFirePower)?.showParties();
   }
 
   /** Since midnight; of the server's clock, unless a date is given. */

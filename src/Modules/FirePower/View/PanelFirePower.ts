@@ -16,6 +16,7 @@ const rules = 456;
 /** The evening's fire-power parties: their rules, who holds one, and the start of the player's own. */
 export class PanelFirePower extends ui.FirePower.Panel_FirePowerUI {
   declare roleList: ListOf<FirePowerItem>;
+  private isUpToDate = false;
 
   override onInit() {
     BaseItemRender.setListHandler(this.roleList, FirePowerItem);
@@ -30,12 +31,18 @@ export class PanelFirePower extends ui.FirePower.Panel_FirePowerUI {
     this.navTab.selectedIndex = rulesTab;
   }
 
+  /** The parties of this moment are known. */
+  showParties() {
+    this.isUpToDate = true;
+    this.onNavSelectChange(this.navTab.selectedIndex);
+  }
+
   private onNavSelectChange(tab: number) {
     const isRules = tab === rulesTab;
     this.infoLabel.visible = isRules;
     this.roleList.visible = !isRules;
     this.roleList.array = isRules ? [] : room().firePowerList;
-    this.empty.visible = !isRules && !this.roleList.array.length;
+    this.empty.visible = !isRules && this.isUpToDate && !this.roleList.array.length;
   }
 
   private startFirePower() {
