@@ -68,7 +68,7 @@ export default (
 
     <Box var="giveInputContainer" y={536}>
       <Piece kind="line" x={60} y={-14} width={600} alpha={0.25} />
-      <LightNote text="长按看详情" x={24} height={78} valign="middle" fontSize={22} />
+      <LightNote var="sumTxt" text="长按看详情" x={18} height={78} valign="middle" fontSize={20} />
       <DropDown var="selectSumView" x={302} y={11} rowHeight={44} up />
       <Box var="inputView" x={172} y={11} visible={false}>
         <Input var="inputTxt" width={310} fontSize={22} allow="0-9" maxLength={4} />

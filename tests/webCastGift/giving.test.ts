@@ -11,7 +11,7 @@ import { PanelGiveGiftTips } from '../../src/Modules/WebCast/View/PanelGiveGiftT
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { room } from '../../src/Modules/WebCast/WebCastManager';
 import { enterAsSample } from '../entry';
-import { gone, pass, press, see, shown, texts, touch, until } from '../game';
+import { gone, pass, press, see, shown, slip, texts, touch, until } from '../game';
 import { changeGift, giftRow, gifts, watchRequests, watchTips } from './fixture';
 
 const { shop, bag } = GiftSource;
@@ -86,6 +86,42 @@ test('three gifts before the first answer go out once each, with their own count
     [gifts.rose, 1, shop],
   ]);
   expect(Global.role_attr.diamond).toBe(500 - 66 * 2 - 30 - 10);
+});
+
+test('the price of several is written before they are given', async () => {
+  const { dialog } = await open();
+  const sum = () => dialog.sumTxt.text;
+  const usual = sum();
+  await chooseCount(dialog, '66');
+  expect(sum()).toBe('共132绑钻');
+  await touch('星光城堡', dialog);
+  expect(sum()).toBe(usual);
+  await chooseCount(dialog, '更多数量');
+  dialog.inputTxt.type('12');
+  expect(sum()).toBe('共15768钻石');
+  await touch('背包', dialog);
+  expect(sum()).toBe(usual);
+});
+
+test.each([
+  ['星光城堡', gifts.castle, 1],
+  ['玫瑰花', gifts.rose, 4],
+])('four quick taps on a slow line give the %s %i so often: %i', async (name, id, times) => {
+  const { dialog, door, role, sent } = await open();
+  role.give([3, 9000]);
+  await touch(name, dialog);
+  door.delay = 1000;
+  await touch(dialog.giveBtn);
+  await slip();
+  for (const pause of [0.6, 0.9]) {
+    await pass(pause);
+    await touch(dialog.giveBtn);
+  }
+  await pass(6);
+  expect(sent()).toEqual(Array(times).fill([id, 1, shop]));
+  await touch(dialog.giveBtn);
+  await pass(3);
+  expect(sent()).toHaveLength(times + 1);
 });
 
 test('the combo belongs to the gift that was given, outlasts the dialog, and no refusal starts it', async () => {

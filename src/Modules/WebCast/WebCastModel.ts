@@ -1,9 +1,11 @@
 import { tell } from '../../Common';
 import { views } from '../../Core/View/UIManager';
-import { set } from '../../engine';
+import { clock, pointer, set } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
+import { GoodsType } from '../Common/enums';
 import { Global } from '../Common/Global';
+import { config } from '../Config/ConfigManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendEachTap, sendInTurn, sendOneAtATime } from '../Net/send';
@@ -15,10 +17,20 @@ import { type GiftSource, PartyType, type SkillType } from './enums';
 import { PanelGiveGiftTips } from './View/PanelGiveGiftTips';
 import { room } from './WebCastManager';
 
+/** Its price is in diamonds that somebody has paid for. */
+const isPrecious = ({ gift_id }: proto.m_live_give_gift_tos) =>
+  !!config()
+    .GetConfigByIdAync('live_gift', gift_id)
+    ?.consume.some(([money]) => money === GoodsType.Diamond);
+
 /** Speaks to the server about live rooms: their guests, gifts, parties, skills, dresses and rankings. */
 export class WebCastModel extends BaseModel {
   /** Gifts that wait for the answer to their check, oldest first. */
   private tempTos: proto.m_live_give_gift_tos[] = [];
+  /** Gifts that are on their way, oldest first. */
+  private sentTos: proto.m_live_give_gift_tos[] = [];
+  /** When the server last answered a precious one. */
+  private answeredAt = 0;
 
   override InitTocHandle() {
     this.onSuccess(ProtoId.m_live_login_toc, this.onLogin);
@@ -32,7 +44,7 @@ export class WebCastModel extends BaseModel {
     this.onSuccess(ProtoId.m_live_chat_toc, toc => room().addLiveTips(toc));
 
     this.AddTocHandle(ProtoId.m_live_give_check_toc, this.onGiveCheck);
-    this.onSuccess(ProtoId.m_live_give_gift_toc, () => tell(CommonEnum.EventKey_LiveUpdateBtn));
+    this.AddTocHandle(ProtoId.m_live_give_gift_toc, this.onGiven);
     this.onSuccess(ProtoId.m_live_recv_gift_toc, toc => room().addGiftBox(toc));
     this.onSuccess(ProtoId.m_live_pick_gift_toc, toc => room().pickGift(toc));
 
@@ -112,17 +124,34 @@ export class WebCastModel extends BaseModel {
 
   // Giving
 
-  /** Gives to the visited room, once the server has told whether its gift box has space. */
+  /**
+   * Gives to the visited room, once the server has told whether its gift box has space. Each tap counts, but a precious
+   * gift goes only after the last one has been answered, and for a finger that came down since.
+   */
   m_live_give_check_tos(gift_id: number, gift_num: number, gift_from: GiftSource) {
     const host = room().otherWebCastInfo;
     if (!host) return;
     const { role_id } = host;
-    this.tempTos.push(set(new proto.m_live_give_gift_tos(), { role_id, gift_id, gift_num, gift_from }));
-    sendEachTap(new proto.m_live_give_check_tos(), { role_id });
+    const gift = set(new proto.m_live_give_gift_tos(), { role_id, gift_id, gift_num, gift_from });
+    const check = set(new proto.m_live_give_check_tos(), { role_id });
+    if (isPrecious(gift) && this.isGivingPrecious) return;
+    this.tempTos.push(gift);
+    if (isPrecious(gift)) send(check);
+    else sendEachTap(check);
+  }
+
+  give(gift: proto.m_live_give_gift_tos) {
+    this.sentTos.push(gift);
+    send(gift);
+  }
+
+  private get isGivingPrecious() {
+    return pointer.downAt < this.answeredAt || [...this.tempTos, ...this.sentTos].some(isPrecious);
   }
 
   dropHeldGifts() {
     this.tempTos = [];
+    this.sentTos = [];
   }
 
   private onGiveCheck({ succ, full }: proto.m_live_give_check_toc) {
@@ -130,7 +159,13 @@ export class WebCastModel extends BaseModel {
     if (!gift || !succ) return;
     const mustAsk = full && room().otherWebCastInfo && !room().getGiftTimeFlag(gift.role_id);
     if (mustAsk) views().popView(PanelGiveGiftTips, [gift]);
-    else send(gift);
+    else this.give(gift);
+  }
+
+  private onGiven({ succ }: proto.m_live_give_gift_toc) {
+    const gift = this.sentTos.shift();
+    if (gift && isPrecious(gift)) this.answeredAt = clock.now;
+    if (succ) tell(CommonEnum.EventKey_LiveUpdateBtn);
   }
 
   // Rankings

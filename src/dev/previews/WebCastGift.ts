@@ -36,6 +36,7 @@ async function touchAll(texts: string[]) {
 export default previews({
   shop: giving('跑车'),
   presets: giving('1'),
+  ten: giving('星光城堡', '1', '10'),
   typing: giving('1', '更多数量'),
   combo: { show: giving('玫瑰花', '赠送'), after: 1.1 },
   bag: giving('背包'),

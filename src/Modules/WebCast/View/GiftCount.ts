@@ -9,7 +9,12 @@ export class GiftCount {
   private presets: number[] = [];
   private giftNumDropList: DropListHandler | null = null;
 
-  constructor(private view: ui.WebCast.Panel_GiveGiftUI) {}
+  constructor(
+    private view: ui.WebCast.Panel_GiveGiftUI,
+    private onChange: () => void,
+  ) {
+    view.inputTxt.on('input', this, onChange);
+  }
 
   /** Starts anew, at the gift's first preset. */
   showGiveGiftView({ batch_give }: live_gift) {
@@ -21,19 +26,23 @@ export class GiftCount {
     inputTxt.text = '';
     inputTxt.prompt = `输入赠送数量，最多${mostAtOnce}`;
     inputView.visible = false;
+    this.onChange();
   }
 
   /** Null while nothing is typed. A typed number that is out of range is put right in its field. */
   read(): number | null {
+    const { count } = this;
+    if (count && this.view.inputView.visible) this.view.inputTxt.text = String(count);
+    return count;
+  }
+
+  get count(): number | null {
     if (!this.giftNumFlag) return 1;
     const preset = this.presets[this.giftNumDropList?.selectIndex ?? 0];
     if (preset) return preset;
-    const { inputTxt } = this.view;
-    const digits = /^\d+/.exec(inputTxt.text)?.[0];
+    const digits = /^\d+/.exec(this.view.inputTxt.text)?.[0];
     if (!digits) return null;
-    const count = digits.startsWith('0') ? 1 : Math.min(Number(digits), mostAtOnce);
-    inputTxt.text = String(count);
-    return count;
+    return digits.startsWith('0') ? 1 : Math.min(Number(digits), mostAtOnce);
   }
 
   private get giftNumFlag() {
@@ -48,6 +57,7 @@ export class GiftCount {
   }
 
   private onChangeGiftNumFilter(index: number) {
+    this.onChange();
     if (index < this.presets.length) return;
     this.view.selectSumView.visible = false;
     this.view.inputView.visible = true;

@@ -29,7 +29,7 @@ export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {
 
   private shop = new GiftShelf(this.giftList, this.pagePointView, GiftSource.shop, index => this.select(index));
   private bag = new GiftShelf(this.bagList, this.pagePointView, GiftSource.bag, index => this.select(index));
-  private count = new GiftCount(this);
+  private count = new GiftCount(this, () => this.showSum());
   /** A place in the list that shows. */
   private selectedIndex = nothing;
 
@@ -125,6 +125,13 @@ export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {
     if (!count) return Tips.ShowTip('请输入要赠送的礼物数量哦');
     const source = this.giftList.visible ? GiftSource.shop : GiftSource.bag;
     getInstance(WebCastModel).m_live_give_check_tos(gift.id, count, source);
+  }
+
+  /** The shelf has the price of one. */
+  private showSum() {
+    const [money, price] = (this.giftList.visible && this.selected?.consume[0]) || [0, 0];
+    const sum = price * (this.count.count ?? 0);
+    this.sumTxt.text = sum > price ? `共${sum}${CommonEnum.MoneyCnByType(money)}` : '长按看详情';
   }
 
   private updateMoney() {

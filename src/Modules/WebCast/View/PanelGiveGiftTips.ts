@@ -1,8 +1,9 @@
+import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import type { m_live_give_gift_tos } from '../../Net/Proto';
-import { send } from '../../Net/send';
 import { CheckBtn } from '../../Order/View/CheckBtn';
 import { room } from '../WebCastManager';
+import { WebCastModel } from '../WebCastModel';
 
 /** Asks whether a gift shall go to a host whose gift box is full. */
 export class PanelGiveGiftTips extends ui.WebCast.Panel_GiveGiftTipsUI {
@@ -18,7 +19,7 @@ export class PanelGiveGiftTips extends ui.WebCast.Panel_GiveGiftTipsUI {
   }
 
   private clickOk() {
-    send(this.tempTos);
+    getInstance(WebCastModel).give(this.tempTos);
     this.close();
   }
 
