@@ -75,7 +75,7 @@ const partyLines: Line[] = [
   ['赠送礼物', 10, 30, 22],
   ['直播活动', 2, 40, 23],
   ['拜访直播间', 2, 20, 16],
-  ['升级朋友', 3, 20, 5],
+  ['升级朋友', 1, 20, 5],
 ];
 
 /** Awards of the activity centre are pairs of goods and count. */

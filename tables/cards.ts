@@ -132,7 +132,7 @@ const fragments = card.map(({ id, name, quality }): Goods => {
 
 export const goods: Rows<'goods'> = [...cardGoods, ...fragments];
 
-/** In the first month, a day's earnings buy a few of the late levels: a daily task asks for three. */
+/** In the first month, a day's earnings buy at least one of the late levels: a daily task asks for it. */
 const lateFee = (level: number) => 5000 * Math.max(0, level - 74) ** 2;
 
 /** A level costs more gold for a rarer streamer. */

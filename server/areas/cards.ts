@@ -47,11 +47,11 @@ function attributesOfCard({ id, level, stage, star }: Card): Attributes {
   return [...ofStage, ...(starRow(id, star)?.attribute ?? []), ...ofStage.map(([effect]) => [effect, ofLevel])];
 }
 
-/** Whether the streamers have so many levels before them, further stages included. Who has none yet will have some. */
-export function canRaiseCards({ cards }: Role, levels: number) {
-  const highest = ({ id }: Card) => Math.max(...tables.card_stage.map(one => (one.card_id === id ? one.need_lv : 0)));
-  return !cards.length || cards.reduce((sum, card) => sum + highest(card) - card.level, 0) >= levels;
-}
+const isGrown = ({ id, stage, level }: Card) =>
+  !stageRow(id, stage + 1) && level >= (stageRow(id, stage)?.need_lv ?? 0);
+
+/** Nobody can rise any further. */
+export const areCardsGrown = ({ cards }: Role) => cards.length > 0 && cards.every(isGrown);
 
 /** As messages carry it. */
 export const cardRecord = (card: Card) => ({ ...card, attr: skillsOf(attributesOfCard(card)) });

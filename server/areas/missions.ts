@@ -8,8 +8,8 @@ import type { Deed } from '../deeds';
 import { countPoints, stateOf } from '../progress';
 import type { Amount, Role } from '../Role';
 import { opensAt, row, tables } from '../tables';
-import { canRaiseCards } from './cards';
-import { canMaintain } from './upkeep';
+import { areCardsGrown } from './cards';
+import { isMaintained } from './upkeep';
 
 declare module '../Role' {
   interface Role {
@@ -39,13 +39,10 @@ const demands: typeof dailyDemands = {
   ...dailyDemands,
 };
 
-/**
- * By the mission that takes another's place on a day on which there is too little left to do for that one: the other,
- * and whether it can still be done so many times.
- */
-const standIns: Record<number, [id: number, canBeDone: (role: Role, times: number) => boolean]> = {
-  1116: [1103, canRaiseCards],
-  1117: [1108, canMaintain],
+/** By the mission that takes another's place for a day: the other, and whether there is nothing left to do for it. */
+const standIns: Record<number, [id: number, isAtEnd: (role: Role) => boolean]> = {
+  1116: [1103, areCardsGrown],
+  1117: [1108, isMaintained],
 };
 
 function isOffered(role: Role, id: number) {
@@ -116,9 +113,9 @@ function goOn(role: Role) {
 }
 
 function replaceMissions(role: Role) {
-  for (const [id, canBeDone] of Object.values(standIns)) {
-    const { cur, need } = describe(role, row('mission', id)!);
-    if (!canBeDone(role, need - cur)) role.did(`missionReplaced:${id}`);
+  for (const [id, isAtEnd] of Object.values(standIns)) {
+    const { state } = describe(role, row('mission', id)!);
+    if (state === MissionState.running && isAtEnd(role)) role.did(`missionReplaced:${id}`);
   }
 }
 

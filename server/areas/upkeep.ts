@@ -68,10 +68,10 @@ function maintainCost(role: Role, { strong = 0 }: Part) {
   return strong < maintainLevelsPerLevel * role.base.level ? row('equip_strong', strong + 1)?.cost : undefined;
 }
 
-/** Whether so many of the worn parts are below the cap. Who wears nothing yet will. */
-export function canMaintain(role: Role, times: number) {
+/** Whether all that is worn is at the cap. */
+export function isMaintained(role: Role) {
   const parts = wornParts(role);
-  return !parts.length || parts.filter(part => maintainCost(role, part)).length >= times;
+  return parts.length > 0 && !parts.some(part => maintainCost(role, part));
 }
 
 function refineCost(role: Role, { pos_id }: Part, next: (typeof tables.equip_refine)[number]) {

@@ -169,9 +169,9 @@ test('after the last main task its bar is gone, and the rank above it still lead
 });
 
 test.each([
-  ['friends with three levels left, and equipment below the cap', 97, 39, [1103, 1108]],
-  ['friends with two levels left, and equipment at the cap', 98, 40, [1116, 1117]],
-])('%s have their missions of the day', (_, level, strong, offered) => {
+  ['a friend with a level left, and equipment below the cap', 99, 39, [1103, 1108]],
+  ['a friend at the highest level, and equipment at the cap', 100, 40, [1116, 1117]],
+])('%s: each day has missions that can be done', (_, level, strong, offered) => {
   const server = new GameServer();
   const client = new BareClient(server);
   const role = client.enter();
@@ -180,7 +180,7 @@ test.each([
   wait(server, day);
   const { list } = client.heard('m_mission_list_toc').at(-1)!;
   expect(list.flatMap(({ id }) => ([1103, 1108, 1116, 1117].includes(id) ? id : []))).toEqual(offered);
-  role.did('cardLevelUp', 3);
+  role.did('cardLevelUp');
   role.did('maintained');
   role.did('roomVisited');
   role.did('giftBoxEmptied', 2);
