@@ -35,10 +35,12 @@ test.skipIf(typeof document === 'undefined').each([
 
 test.skipIf(typeof document === 'undefined')('a phone that wants some taps before it sounds again gets them', () => {
   const resume = vi.fn(() => new Promise<void>(() => {})).mockRejectedValueOnce(new Error('Nobody has tapped'));
-  const context = { state: 'interrupted', resume };
+  // It hasn't fallen asleep yet.
+  const context = { state: 'running', resume };
   Howler.ctx = context as unknown as AudioContext;
   const tap = () => dispatchEvent(new PointerEvent('pointerup'));
   player.sleep(false);
+  context.state = 'interrupted';
   tap();
   tap();
   expect(resume).toHaveBeenCalledTimes(3);

@@ -45,17 +45,16 @@ export const player = {
 
   /** Silence while the game is in the background. */
   sleep(asleep: boolean) {
-    if (asleep) void (Howler.ctx as AudioContext | null)?.suspend();
-    else wake();
+    const context = Howler.ctx as AudioContext | null;
+    if (asleep) void context?.suspend();
+    else if (context) wake(context);
   },
 };
 
 /** Some phones sound again only after a tap, and after a call not always after the first. */
-function wake() {
-  const context = Howler.ctx as AudioContext | null;
-  if (!context || context.state === 'running') return removeEventListener('pointerup', wake);
-  addEventListener('pointerup', wake);
+function wake(context: AudioContext) {
   context.resume().catch(() => {});
+  addEventListener('pointerup', () => context.state === 'running' || wake(context), { once: true });
 }
 
 /** Plays an effect when it is there, unless that is too late. */
