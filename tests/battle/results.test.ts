@@ -193,6 +193,16 @@ test.each<[string, ViewClass, (role: Role) => void]>([
   await see(result);
 });
 
+test('of two results that wait, both are told', async () => {
+  const { role } = await enterAsSample();
+  const quiz = await askQuestion();
+  role.push('m_occupy_result_toc', { succ: true });
+  role.push('m_club_result_toc', { succ: false });
+  await pass(1);
+  quiz.close();
+  for (const result of [BillboardFightFail, PanelTalentLose]) await see<BaseView>(result);
+});
+
 test('whoever leaves a battle for the own show reads its result after that of the show', async () => {
   await enterAsSample();
   await playBattle();

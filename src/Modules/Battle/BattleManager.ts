@@ -59,7 +59,8 @@ export class BattleManager extends BaseManager {
   }
 
   private tellWhenFree(show: () => void) {
-    if (isAbsorbed()) clock.after(endCheck, this, this.tellWhenFree, [show]);
+    // Beside another one that waits.
+    if (isAbsorbed()) clock.another(endCheck, this, this.tellWhenFree, [show]);
     else show();
   }
 
