@@ -6,6 +6,7 @@ import { enterGame } from '../../src/dev/entry';
 import { input } from '../../src/engine/testing';
 import { CardManager } from '../../src/Modules/Card/CardManager';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
+import { ComicView } from '../../src/Modules/Comic/View/ComicView';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import type { Guide, GuideTriggerRow } from '../../src/Modules/Config/Tables';
@@ -170,6 +171,11 @@ test('steps that need no tap go on by themselves, also when what they wait for i
   await gone(PanelCardView);
   await pass(21);
   expect([overlay(), role.stored[900]]).toEqual([null, over]);
+});
+
+test('a step may show a comic', async () => {
+  await begin(first({ eval: 'getInstance(ComicManager)', param: 'int2002' }));
+  await see(ComicView);
 });
 
 test('the newspaper stays until it could be read, and it and the keepsake carry the story on', async () => {
