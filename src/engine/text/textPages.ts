@@ -190,8 +190,10 @@ function draw(context: CanvasRenderingContext2D, slot: Slot, left: number, top: 
     context.rect(left, top, width, height);
     context.clip();
   }
-  if (style.stroke > 0) context.strokeText(text, x, y);
-  context.fillText(text, x, y);
+  // WebKit may round the width of each small letter up. They then move closer, or the last would be cut off.
+  const room = 'textRendering' in context ? undefined : textWidth(text, style) * scale + 1;
+  if (style.stroke > 0) context.strokeText(text, x, y, room);
+  context.fillText(text, x, y, room);
   if (cut) context.restore();
 }
 
