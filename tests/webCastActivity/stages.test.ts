@@ -33,6 +33,7 @@ import { shows } from '../../src/Modules/WebCastActivity/WebCastActivityManager'
 import { WebCastActivityModel } from '../../src/Modules/WebCastActivity/WebCastActivityModel';
 import { enterAsNewcomer, enterAsSample, leave, logIn } from '../entry';
 import { answerAlert, gone, pass, see, shown, texts, touch, touchIcon, until } from '../game';
+import { holdFiles } from '../holdFiles';
 import { hosts } from '../webCast/fixture';
 
 const hotMomentHost = 10009;
@@ -266,6 +267,24 @@ test.each([
   clock.stopAll(seen);
   expect([[...seen], stack()]).toEqual([[FansInteractionView, PanelwebCastMain], [PanelwebCastMain]]);
   expect(shows().isMyRoom).toBe(isLeft);
+});
+
+test.each<[string, (role: Role) => void]>([
+  ['goes on to another room', () => room().goToRoomOf(hosts.plain)],
+  ['goes home', () => room().goToRoomOf(Global.role_id)],
+  ['is too late', role => role.push('m_live_type_close_toc', { succ: true, role_id: hosts.fansShow })],
+])('a visitor who %s while the show is still loading lands on no empty stage', async (_, end) => {
+  const { role } = await enterAsSample();
+  const deliver = holdFiles('WebCastActivity');
+  room().goToRoomOf(hosts.fansShow);
+  await until(() => role.visiting);
+  await pass(0.5);
+  end(role);
+  await pass(1);
+  deliver();
+  await see(PanelwebCastMain);
+  await pass(1);
+  expect(new Set(stack())).toEqual(new Set([PanelwebCastMain]));
 });
 
 test('nothing leads back to a show that is over, or covers the room after it', async () => {

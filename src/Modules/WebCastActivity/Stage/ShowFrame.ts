@@ -15,6 +15,7 @@ import { PanelGiveGift } from '../../WebCast/View/PanelGiveGift';
 import { room } from '../../WebCast/WebCastManager';
 import type { ShowType } from '../enums';
 import { closeLastScreen } from '../showScreens';
+import { PanelWebCastActivityComplete } from '../View/PanelWebCastActivityComplete';
 import { shows } from '../WebCastActivityManager';
 
 /** A screen whose layout is a `ShowPage` of the kit. */
@@ -45,7 +46,7 @@ export class ShowFrame {
 
   constructor(
     private view: ShowPage,
-    type: ShowType,
+    private type: ShowType,
   ) {
     this.row = config().GetConfigByIdAync('live_type', type);
     view.showListBtn.on('click', this, () => views().popView(PanelGiveGift));
@@ -76,7 +77,13 @@ export class ShowFrame {
     view.living.play(0, true);
     this.showTime();
     view.timer.every(clockInterval, this, this.showTime);
-    closeLastScreen(view);
+    if (this.isOver()) room().enterWebCastMain();
+    else closeLastScreen(view);
+  }
+
+  /** The show may have ended, or the player moved on, while the screen was on its way. Under its result, a stage stays. */
+  private isOver() {
+    return shows().liveType !== this.type && !views().isOpenOrComing(PanelWebCastActivityComplete);
   }
 
   /** Also ends all timers of the screen, and all that it hears on the bus. */
