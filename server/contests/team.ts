@@ -27,6 +27,8 @@ declare module '../Role' {
 
 /** Seconds that the cast take to answer. */
 export const answerTime = 2;
+/** Seconds for the question and its answer to travel: the client counts down from when the question shows. */
+const travelTime = 5;
 
 export const hasMate = (role: Role) => role.team.length > 1;
 export const isLeader = (role: Role) => role.team[0] === role.id;
@@ -80,7 +82,7 @@ export function takeConfirmed(role: Role, kind: Undertaking): number | null {
   if (check?.kind !== kind) return null;
   const waited = role.now - check.asked;
   if (!check.isConfirmed && !(personOf(role.team[1]) && waited > answerTime)) {
-    if (waited > checkTime) callOffCheck(role, '确认超时，本次已取消');
+    if (waited > checkTime + travelTime) callOffCheck(role, '确认超时，本次已取消');
     return null;
   }
   for (const player of playersAmong(role, role.team)) player.teamCheck = null;

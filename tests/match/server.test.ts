@@ -5,6 +5,7 @@ import type { Role } from '../../server/Role';
 import { row, textId } from '../../server/tables';
 import { set } from '../../src/engine';
 import { Finish } from '../../src/Modules/Match/enums';
+import { checkTime } from '../../src/Modules/Team/rules';
 import { BareClient, wait } from '../server/client';
 
 const vipTicket = [10, 1002422, 1];
@@ -67,9 +68,19 @@ test("the leader can't confirm for the mate, and a check that runs out costs not
   leader.client.ask('m_match_enter_tos', { match_id: 107 });
   leader.client.ask('m_match_sure_tos', { match_id: 107, choice: true });
   wait(server, 1);
-  wait(server, 10);
+  wait(server, 15);
   expect(leader.client.heard('m_match_check_toc').map(({ succ }) => succ)).toEqual([true, false]);
   expect([leader.role.contest, leader.role.today('entryUsed')]).toEqual([null, 0]);
+});
+
+test('a mate to whom the question comes late has all the seconds that it counts down', () => {
+  const { server, leader, mate } = twoPlayers();
+  leader.client.ask('m_match_enter_tos', { match_id: 107 });
+  const late = 4;
+  wait(server, late + checkTime);
+  mate.client.ask('m_match_sure_tos', { match_id: 107, choice: true });
+  wait(server, 1);
+  expect(leader.role.contest).toMatchObject({ id: 107 });
 });
 
 test.each<[string, 'm_match_enter_tos' | 'm_live_type_enter_tos', (mate: Role) => unknown]>([
