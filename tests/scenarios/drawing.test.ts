@@ -4,8 +4,10 @@ import {
   ColorFilter,
   clock,
   GlowFilter,
+  Label,
   Picture,
   Rect,
+  runFrame,
   Sprite,
   stage,
   start,
@@ -207,4 +209,21 @@ test.skipIf(typeof document === 'undefined')('all is drawn again after the graph
   const copy = new OffscreenCanvas(720, 1280).getContext('2d')!;
   copy.drawImage(stage.snapshot()!, 0, 0, 720, 1280);
   expect([...copy.getImageData(10, 20, 1, 1).data].slice(0, 3)).toEqual(red);
+});
+
+test.skipIf(typeof document === 'undefined')('texts go on when the last one of their page makes room', async () => {
+  for (const child of [...stage.children]) child.destroy();
+  const write = (text: string, fontSize: number) => stage.addChild(Object.assign(new Label(text), { fontSize }));
+  // More than a page has room for, beside a counter.
+  const signs = [...'天地玄黄宇宙洪荒日月盈昃辰宿列张寒来暑往秋收冬藏闰余成岁律吕调阳云腾致雨露结为霜'].map(sign =>
+    write(sign, 300),
+  );
+  const counter = write('0', 6);
+  runFrame(33);
+  for (const sign of signs) sign.text = '天';
+  for (let count = 0; count < 500; count++) {
+    counter.text = String(count);
+    runFrame(33);
+  }
+  expect(counter.text).toBe('499');
 });

@@ -17,7 +17,7 @@ import {
   TexturePool,
   WebGLRenderer,
 } from 'pixi.js';
-import { setTextScale, uploadTexts } from '../text/textPages';
+import { setTextScale, updatePages } from '../text/textPages';
 import type { Screen } from './screen';
 
 // Named one by one, so that the page loads no more of PixiJS than it uses.
@@ -246,7 +246,7 @@ export async function createScreen(): Promise<Screen> {
   return {
     canvas,
     render(world: Container) {
-      uploadTexts();
+      updatePages(world);
       renderer.render(world);
     },
     resize(width, height, resolution) {

@@ -2,7 +2,7 @@
  * Draws texts, each once, onto pages that all texts share. (300 new texts take 4 ms, with a texture of their own each
  * 45 ms; and pictures and texts are drawn together.) What is no longer shown stays until its place is needed.
  */
-import { ExtensionType, extensions, type GlTexture, Rectangle, Texture, TextureSource } from 'pixi.js';
+import { type Container, ExtensionType, extensions, type GlTexture, Rectangle, Texture, TextureSource } from 'pixi.js';
 import { families, fontsChanged, textWidth } from './fonts';
 import { ShelfPacker } from './ShelfPacker';
 import type { TextStyle } from './textLayout';
@@ -56,6 +56,7 @@ class Page extends TextureSource {
 
 let scale = 1;
 let pages: Page[] = [];
+let emptied: Page[] = [];
 let pictures = new Map<string, TextPicture>();
 let unused = new Set<TextPicture>();
 let staging: CanvasRenderingContext2D | null = null;
@@ -69,7 +70,7 @@ export function setTextScale(pixels: number) {
 
 /** Drops all pictures. Every text must take its own anew. */
 export function dropTexts() {
-  for (const page of pages) page.destroy();
+  emptied.push(...pages);
   pages = [];
   pictures = new Map();
   unused = new Set();
@@ -111,7 +112,7 @@ function forget(picture: TextPicture) {
     // A screen full of texts needs several pages; the first one is enough for most.
     if (!page.slots.size && page !== pages[0]) {
       pages = pages.filter(other => other !== page);
-      page.destroy();
+      emptied.push(page);
     }
   }
 }
@@ -266,7 +267,12 @@ function upload(page: Page, texture: GlTexture, gl: WebGL2RenderingContext, vers
 
 extensions.add({ type: ExtensionType.TextureUploaderWebGL, name: 'text-page', ref: { id: 'text-page', upload } });
 
-/** Brings new texts to their pages; once before each drawing. */
-export function uploadTexts() {
+/** Brings new texts to their pages, and ends those that are empty; once before each drawing. */
+export function updatePages(world: Container) {
   for (const page of pages) if (page.waiting.size) page.update();
+  if (!emptied.length) return;
+  for (const page of emptied) page.destroy();
+  emptied = [];
+  // Until it groups its sprites anew, PixiJS would go on using them.
+  if (world.renderGroup) world.renderGroup.structureDidChange = true;
 }
