@@ -45,7 +45,7 @@ export class GameServer {
   readonly locksmith: Locksmith;
   readonly log: (error: Error) => void;
   /** `$world` and `$shared` are saved with the roles. Areas reach `$shared` by the function `shared`. */
-  readonly $world: { chance: Chance; timeAhead: number; opened?: number };
+  readonly $world: { chance: Chance; timeAhead: number; opened?: number; day?: number };
   $shared: Record<string, unknown> = {};
   /** Roles that may have changed since they were last saved. */
   readonly $touched = new Set<Role>();
@@ -93,12 +93,23 @@ export class GameServer {
   tick() {
     if (this.lastTick === this.now) return;
     this.lastTick = this.now;
+    this.turnDay();
     for (const role of this.listening) {
       this.$touched.add(role);
       role.$turnDay();
       this.eachArea('tick', area => area.tick?.(role));
       this.tellPower(role);
     }
+  }
+
+  /** Ends the last day for everybody, before it ends for any of them. */
+  private turnDay() {
+    const today = midnight(this.now);
+    const before = this.$world.day ?? (Math.max(0, ...this.players.map(({ dayBegan }) => dayBegan)) || today);
+    this.$world.day = today;
+    if (before === today) return;
+    for (const role of this.players) this.$touched.add(role);
+    this.eachArea('dayOver', area => area.dayOver?.(this, before));
   }
 
   // Roles
@@ -205,6 +216,7 @@ export class GameServer {
   }
 
   private handle(session: Session, name: Request, tos: BaseToSC): unknown {
+    this.turnDay();
     if (tos instanceof m_client_login_tos) this.login(session, tos);
     const { role } = session;
     const handler = this.rules.handlers[name] as ((role: Role, tos: BaseToSC) => unknown) | undefined;

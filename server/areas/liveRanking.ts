@@ -1,6 +1,6 @@
 import { area, pairs, refuse } from '../area';
 import { Chance } from '../Chance';
-import { asSomebody, type Gifts, roomOf, type Somebody, settingPairs, somebody } from '../live/rooms';
+import { type Gifts, roomOf, settingPairs, somebody } from '../live/rooms';
 import { type Person, people, portraitOf } from '../people';
 import { playersBeside } from '../players';
 import type { Role } from '../Role';
@@ -12,11 +12,20 @@ declare module '../Role' {
   interface Role {
     /** As the client knows it. */
     bestRank: { rank_val: number; gift_type: number };
-    /** The winners of the last week in which the role played, and when that week began. */
+    /** When the week began whose gifts lie in the rooms; 0: that of the role's last day. */
+    giftWeek: number;
+    /** The winners of the last week that was closed, and when it began. */
     lastWinners: { week: number; entries: (Entry & { gift_type: number })[] } | null;
-    /** What the own room received in that week, by giver: others may close it later. */
+    /** What the own room received in that week, by giver: others are closed after it. */
     lastGifts: { week: number; gifts: Record<number, Gifts> } | null;
   }
+}
+
+/** What a host has received, and from whom. */
+interface Standing {
+  host: number;
+  count: number;
+  givers: { key: number; value: number }[];
 }
 
 type Entry = ReturnType<typeof entryOf>;
@@ -43,13 +52,47 @@ function unseenGifts(host: Person, gift: number, time: number) {
   return { count, fan: { key: luck.happens(0.85) ? fan.role_id : 0, value: Math.ceil(count / 3) } };
 }
 
-function entryOf(role: Role, host: Somebody, givers: { key: number; value: number }[], count: number) {
-  const [best] = givers.sort((a, b) => b.value - a.value);
+const weekOfGifts = ({ giftWeek, dayBegan }: Role) => giftWeek || weekOf(dayBegan);
+
+/** What a player's room has received in the week of that time. */
+function giftsIn(player: Role, time: number): Record<number, Gifts> {
+  const week = weekOf(time);
+  if (weekOfGifts(player) === week) return player.room.gifts;
+  return player.lastGifts?.week === week ? player.lastGifts.gifts : {};
+}
+
+function playerStanding(player: Role, gift: number, time: number): Standing {
+  const givers = pairs(giftsIn(player, time)).map(({ key, value }) => ({ key, value: value[gift] ?? 0 }));
+  return { host: player.id, count: givers.reduce((sum, { value }) => sum + value, 0), givers };
+}
+
+/** What the player gave to the cast is forgotten when its week closes. */
+function castStanding(role: Role, host: Person, gift: number, time: number): Standing {
+  const { count, fan } = unseenGifts(host, gift, time);
+  const isOpen = weekOfGifts(role) === weekOf(time);
+  const given = (isOpen && roomOf(role, host.role_id)?.gifts[role.id]?.[gift]) || 0;
+  return { host: host.role_id, count: count + given, givers: [fan, { key: role.id, value: given }] };
+}
+
+/** The ranking at a time. */
+function ranking(role: Role, type: number, time = role.now): Standing[] {
+  const gift = rankedGifts[type];
+  const cast = people.map(host => castStanding(role, host, gift, time));
+  const players = playersBeside(role).map(player => playerStanding(player, gift, time));
+  return [...cast, ...players]
+    .filter(({ count }) => count)
+    .sort((a, b) => b.count - a.count)
+    .slice(0, places);
+}
+
+function entryOf(role: Role, { host, count, givers }: Standing) {
+  const { name, ...receiver } = somebody(role, host)!;
+  const [best] = givers.toSorted((a, b) => b.value - a.value);
   const supporter = best && somebody(role, best.key);
   return {
-    recv_id: host.role_id,
-    recv_name: host.name,
-    recv_head: portraitOf(host) ?? '',
+    recv_id: host,
+    recv_name: name,
+    recv_head: portraitOf(receiver) ?? '',
     recv_num: Math.min(count, mostCounted),
     give_id: supporter?.role_id ?? 0,
     give_name: supporter?.name ?? '',
@@ -57,43 +100,13 @@ function entryOf(role: Role, host: Somebody, givers: { key: number; value: numbe
   };
 }
 
-/** What a player's room has received in the week of that time. */
-function giftsIn({ room, dayBegan, lastGifts }: Role, time: number): Record<number, Gifts> {
-  const week = weekOf(time);
-  if (weekOf(dayBegan) === week) return room.gifts;
-  return lastGifts?.week === week ? lastGifts.gifts : {};
-}
+const placeIn = (standings: Standing[], role: Role) => standings.findIndex(({ host }) => host === role.id) + 1;
 
-function playerEntry(player: Role, gift: number, time: number): Entry {
-  const givers = pairs(giftsIn(player, time)).map(({ key, value }) => ({ key, value: value[gift] ?? 0 }));
-  const count = givers.reduce((sum, { value }) => sum + value, 0);
-  return entryOf(player, asSomebody(player), givers, count);
-}
-
-function castEntry(role: Role, host: Person, gift: number, time: number, isOpen: boolean): Entry {
-  const { count, fan } = unseenGifts(host, gift, time);
-  const given = (isOpen && roomOf(role, host.role_id)?.gifts[role.id]?.[gift]) || 0;
-  return entryOf(role, host, [fan, { key: role.id, value: given }], count + given);
-}
-
-/** The ranking at a time. What the player gave to the cast is forgotten when its week closes. */
-function ranking(role: Role, type: number, time = role.now, isOpen = true): Entry[] {
-  const gift = rankedGifts[type];
-  const cast = people.map(host => castEntry(role, host, gift, time, isOpen));
-  const players = playersBeside(role).map(player => playerEntry(player, gift, time));
-  return [...cast, ...players]
-    .filter(({ recv_num }) => recv_num)
-    .sort((a, b) => b.recv_num - a.recv_num)
-    .slice(0, places);
-}
-
-const placeIn = (entries: Entry[], role: Role) => entries.findIndex(({ recv_id }) => recv_id === role.id) + 1;
-
-const winners = (role: Role, time: number, isOpen: boolean) =>
+const winners = (role: Role, time: number) =>
   types.flatMap(gift_type =>
-    ranking(role, gift_type, time, isOpen)
+    ranking(role, gift_type, time)
       .slice(0, 1)
-      .map(entry => ({ ...entry, gift_type })),
+      .map(standing => ({ ...entryOf(role, standing), gift_type })),
   );
 
 function bestRank(role: Role, time = role.now) {
@@ -115,41 +128,52 @@ export function rankingsOf(role: Role) {
 }
 
 /** The best of the player's places is paid. */
-function closeWeek(role: Role, began: number) {
+function closeWeek(role: Role) {
+  const began = weekOfGifts(role);
+  const current = weekOf(role.now);
+  if (began === current) return;
   const lastSecond = weekOf(began, 1) - 1;
-  role.lastGifts = { week: began, gifts: role.room.gifts };
   const { rank_val } = bestRank(role, lastSecond);
   const band = tables.live_gift_rank.find(({ rank_interval: [first, last] }) => first <= rank_val && rank_val <= last);
   if (band) sendLetter(role, '礼物周榜奖励', band.reward, [rank_val]);
   if (rank_val === 1) role.did('giftWeekWon');
-  role.lastWinners = { week: began, entries: winners(role, lastSecond, true) };
+  role.lastWinners = { week: began, entries: winners(role, lastSecond) };
+  role.lastGifts = { week: began, gifts: role.room.gifts };
+  role.giftWeek = current;
   for (const room of [role.room, ...Object.values(role.otherRooms)]) room.gifts = {};
-  tellBestRank(role);
 }
 
 /** The weekly rankings of rooms by the gifts that they receive. */
 export default area({
   begin(role) {
     role.bestRank = { rank_val: 0, gift_type: 0 };
+    role.giftWeek = 0;
     role.lastWinners = null;
     role.lastGifts = null;
   },
 
+  dayOver: ({ players }) => players.forEach(closeWeek),
+
   newDay(role, before) {
-    if (weekOf(before) < weekOf(role.now)) closeWeek(role, weekOf(before));
+    role.giftWeek ||= weekOf(before);
+    closeWeek(role);
+    tellBestRank(role);
   },
 
   m_live_show_rank_tos(role, { gift_type }) {
     if (!types.includes(gift_type)) return refuse('条件未达成');
-    const rank_datas = ranking(role, gift_type);
-    const { recv_num } = playerEntry(role, rankedGifts[gift_type], role.now);
-    return { rank_datas, recv_num, rank_val: placeIn(rank_datas, role), rank_over: weekOf(role.now, 1) };
+    const standings = ranking(role, gift_type);
+    const { count } = playerStanding(role, rankedGifts[gift_type], role.now);
+    return {
+      rank_datas: standings.map(standing => entryOf(role, standing)),
+      recv_num: Math.min(count, mostCounted),
+      rank_val: placeIn(standings, role),
+      rank_over: weekOf(role.now, 1),
+    };
   },
 
   m_live_last_rank_tos(role) {
     const { lastWinners, now } = role;
-    return {
-      datas: lastWinners?.week === weekOf(now, -1) ? lastWinners.entries : winners(role, weekOf(now) - 1, false),
-    };
+    return { datas: lastWinners?.week === weekOf(now, -1) ? lastWinners.entries : winners(role, weekOf(now) - 1) };
   },
 });

@@ -141,3 +141,35 @@ test('two players stand in one gift ranking, and agree on who has won the week',
   const winners = clients.map(client => client.ask('m_live_last_rank_tos').datas[0].recv_id);
   expect(winners).toEqual([roles[1].id, roles[1].id]);
 });
+
+test('a week of gifts ends for all with the first who comes after it, and pays each host once', () => {
+  const server = new GameServer();
+  const away = new BareClient(server);
+  const [winner, second] = [away.enter('winner'), new BareClient(server).enter('second')];
+  second.room.gifts = { 10002: { [balloon]: 40_000 } };
+  winner.room.gifts = { 10002: { [balloon]: 40_001 } };
+  const prizes = () =>
+    [winner, second].map(({ letters }) => letters.flatMap(({ title: { id, args } }) => (id === 3721 ? args : [])));
+  away.leave();
+  const ranked = new BareClient(server);
+  const guest = ranked.enter('guest');
+  wait(server, ranked.ask('m_live_show_rank_tos', { gift_type: 1 }).rank_over - server.now);
+  expect(prizes()).toEqual([[1], [2]]);
+
+  guest.give([10, balloon, 3000]);
+  ranked.ask('m_live_enter_tos', { role_id: winner.id });
+  ranked.ask('m_live_give_gift_tos', {
+    role_id: winner.id,
+    gift_id: balloon,
+    gift_num: 3000,
+    gift_from: GiftSource.bag,
+  });
+  expect(ranked.ask('m_live_show_rank_tos', { gift_type: 1 }).rank_datas[0]).toMatchObject({
+    recv_id: winner.id,
+    recv_num: 3000,
+  });
+  expect(ranked.ask('m_live_last_rank_tos').datas[0]).toMatchObject({ recv_id: winner.id, recv_num: 32_767 });
+  wait(server, 5 * 86_400);
+  new BareClient(server).enter('winner');
+  expect(prizes()).toEqual([[1], [2]]);
+});
