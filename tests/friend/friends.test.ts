@@ -18,7 +18,7 @@ import { p_chat_msg } from '../../src/Modules/Net/Proto';
 import { RoleInfoView } from '../../src/Modules/RoleInfo/View/RoleInfoView';
 import { PanelTeamInvite } from '../../src/Modules/Team/View/PanelTeamInvite';
 import { enterAsSample, leave } from '../entry';
-import { gone, hasRedPoint, pass, see, texts, touch, touchIcon, until } from '../game';
+import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon, until } from '../game';
 import { BareClient, wait } from '../server/client';
 
 const idOf = (name: string) => people.find(one => one.name === name)!.role_id;
@@ -31,6 +31,7 @@ async function onCardOf(name: string, view: FriendView, action: string) {
   await touch('资料', await rowOf(name, view));
   const card = await see(RoleInfoView);
   await touch(action, card);
+  await answerAlert(new RegExp(name));
   if (card.IsActive()) card.close();
   await gone(name);
 }

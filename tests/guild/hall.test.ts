@@ -312,6 +312,7 @@ test('a card follows its member and the friendship', async () => {
   await touch('林深见鹿');
   const card = await see(GuildRoleInfoView);
   await touch('删除好友');
+  await answerAlert(/林深见鹿/);
   await see('加为好友');
   await touch('私聊');
   await see('请先加对方为好友');

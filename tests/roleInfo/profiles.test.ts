@@ -18,7 +18,7 @@ import { team } from '../../src/Modules/Team/TeamManager';
 import { PanelTeamInfo } from '../../src/Modules/Team/View/PanelTeamInfo';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { enterAsSample } from '../entry';
-import { gone, pass, see, shown, texts, touch, until } from '../game';
+import { answerAlert, gone, pass, see, shown, texts, touch, until } from '../game';
 
 const idOf = (name: string) => people.find(person => person.name === name)?.role_id ?? 0;
 const [self, friend, stranger, banned, beginner] = [10001, ...['小满同学', '顾北辰', '江湖夜雨', '初见小鹿'].map(idOf)];
@@ -91,7 +91,12 @@ test.each<[label: string, whose: number, outcome: string | string[], staysOpen: 
   const card = await see(RoleInfoView);
   const { calls } = vi.spyOn(net(), 'SendTos').mock;
   await touch(label, card);
-  const requests = calls.flatMap(([tos]) => /^m_friend_(\w+)_tos$/.exec(tos.constructor.name)?.[1] ?? []);
+  const sent = () => calls.flatMap(([tos]) => /^m_friend_(\w+)_tos$/.exec(tos.constructor.name)?.[1] ?? []);
+  if (outcome.includes('delete')) {
+    expect(sent()).toEqual([]);
+    await answerAlert(/小满同学/);
+  }
+  const requests = sent();
   expect([requests, card.IsActive()]).toEqual([Array.isArray(outcome) ? outcome : [], staysOpen]);
   if (!Array.isArray(outcome)) await see(outcome);
 });

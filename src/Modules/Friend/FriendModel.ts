@@ -3,7 +3,7 @@ import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendInTurn } from '../Net/send';
+import { send, sendInTurn, sendOneAtATime } from '../Net/send';
 import { everyApplicant, FriendList } from './enums';
 import { friends } from './FriendManager';
 
@@ -67,12 +67,12 @@ export class FriendModel extends BaseModel {
     answer(everyApplicant, 0);
   }
 
-  deleteFriend(role_id: number) {
-    send(new proto.m_friend_delete_tos(), { target_id: role_id });
+  deleteFriend(role_id: number): boolean {
+    return sendOneAtATime(new proto.m_friend_delete_tos(), { target_id: role_id });
   }
 
-  ban(role_id: number) {
-    send(new proto.m_friend_set_black_tos(), { target_id: role_id });
+  ban(role_id: number): boolean {
+    return sendOneAtATime(new proto.m_friend_set_black_tos(), { target_id: role_id });
   }
 
   cancelBan(role_id: number) {

@@ -5,6 +5,7 @@ import * as ui from '../../../ui';
 import { PanelChat } from '../../Chat/View/PanelChat';
 import { FriendManager, friends } from '../../Friend/FriendManager';
 import { FriendModel } from '../../Friend/FriendModel';
+import { deleteFriend } from '../../Friend/parting';
 import { FriendTalkView } from '../../Friend/View/FriendTalkView';
 import type { p_info, p_role_guild } from '../../Net/Proto';
 import { player } from '../../Player/PlayerManager';
@@ -70,7 +71,7 @@ export class GuildRoleInfoView extends ui.Guild.Panel_GuildRoleInfoUI {
     this.updateGuildView();
   }
 
-  /** A single tap ends a friendship, so the button for that is grey. */
+  /** The button that ends a friendship is grey. */
   updateGuildView() {
     const { btnAddFriend, profile } = this;
     if (!profile) return;
@@ -94,7 +95,7 @@ export class GuildRoleInfoView extends ui.Guild.Panel_GuildRoleInfoUI {
   private onAddFriend() {
     const { profile } = this;
     if (!profile) return;
-    if (isFriend(profile)) getInstance(FriendModel).deleteFriend(profile.role_id);
+    if (isFriend(profile)) deleteFriend(profile);
     else getInstance(FriendModel).apply(profile.role_id);
   }
 

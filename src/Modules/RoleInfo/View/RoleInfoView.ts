@@ -6,6 +6,7 @@ import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { FriendManager, friends } from '../../Friend/FriendManager';
 import { FriendModel } from '../../Friend/FriendModel';
+import { ban, deleteFriend } from '../../Friend/parting';
 import { FriendTalkView } from '../../Friend/View/FriendTalkView';
 import type { p_info } from '../../Net/Proto';
 import { player } from '../../Player/PlayerManager';
@@ -95,8 +96,9 @@ export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
 
   private toggleFriend() {
     if (!this.isFriend) return this.applyForFriendship();
-    requests().deleteFriend(this.roleId);
-    this.close();
+    deleteFriend(this.roleInfo, () => {
+      if (!this.destroyed) this.close();
+    });
   }
 
   private applyForFriendship() {
@@ -109,8 +111,7 @@ export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
   private toggleBan() {
     if (this.isSelf) return Tips.ShowTip('不能对自己操作');
     if (this.isBanned) return requests().cancelBan(this.roleId);
-    if (this.isFriend) requests().deleteFriend(this.roleId);
-    requests().ban(this.roleId);
+    ban(this.roleInfo);
   }
 
   private invite() {

@@ -1,0 +1,25 @@
+/** What ends a friendship, wherever a player's card offers it. It can't be taken back, so it asks. */
+import { getInstance } from '../../Common';
+import { GameStringUtil } from '../Common/texts/GameStringUtil';
+import type { p_info } from '../Net/Proto';
+import { Alert } from '../TipAlert/Alert';
+import { friends } from './FriendManager';
+import { FriendModel } from './FriendModel';
+
+type Person = Pick<p_info, 'role_id' | 'name'>;
+
+const ask = (question: string, onOk: () => void) => Alert.ShowAlert(GameStringUtil.asWritten(question), onOk, '确定');
+
+export function deleteFriend({ role_id, name }: Person, whenSent = () => {}) {
+  ask(`是否删除好友${name}？`, () => {
+    if (getInstance(FriendModel).deleteFriend(role_id)) whenSent();
+  });
+}
+
+export function ban({ role_id, name }: Person) {
+  const model = getInstance(FriendModel);
+  if (!friends().isFriend(role_id)) return void model.ban(role_id);
+  ask(`${name}是你的好友，屏蔽后好友关系也会解除，是否屏蔽？`, () => {
+    if (model.deleteFriend(role_id)) model.ban(role_id);
+  });
+}
