@@ -237,17 +237,19 @@ test('at the last level of her last stage a streamer is done, and nothing asks f
   expect(shown).toEqual(['maxImg']);
 });
 
-test('when a late reply turns the detail to another card, the tab pays for that one', async () => {
+test('a late reply about one streamer leaves the page of another as it is, and the next tap pays for her', async () => {
   const { role, door } = await openCard('林夏');
   door.delay = 500;
   await tap(levelUp);
   await tap('BtnNextCard/Btn');
-  expect(shownName()).toBe('糖糖');
-  await until(() => shownName() === '林夏');
-  expect(shownLevel()).toBe(9);
+  await until(() => role.cards[3].level === 9);
+  await pass(1);
+  expect([shownName(), shownLevel()]).toEqual(['糖糖', 12]);
   await tap(levelUp);
   await pass(2);
-  expect(role.cards.slice(2).map(card => card.level)).toEqual([12, 10]);
+  expect(role.cards.slice(2).map(card => card.level)).toEqual([13, 9]);
+  await tap('BtnLastCard/Btn');
+  expect([shownName(), shownLevel()]).toEqual(['林夏', 9]);
 });
 
 test('a new stage is celebrated without the money bar; what is lacking for the next is told', async () => {

@@ -119,15 +119,15 @@ export class CardOverView extends CardPart {
     this.ShowRedPoint();
   }
 
-  /** Turns to a card that has changed, and the tab with it: what a tab pays for is always the card that shows. */
+  /** A card that has changed behind the one that shows doesn't take its place: the next tap would pay for the wrong one. */
   showUpdate(cardId: number, reason?: CardChange) {
+    this.SetData(this.curCardId);
+    if (cardId !== this.curCardId) return;
     const tab = this.tabs[this.btnType];
-    const isSame = tab.curCardId === cardId;
-    this.SetData(cardId);
-    if (isSame && tab instanceof CardLevelUpView) {
+    if (tab instanceof CardLevelUpView) {
       tab.AddExpSuccess();
       this.flash();
-    } else if (!isSame || !(tab instanceof CardSkillView)) tab.SetData(cardId);
+    } else if (!(tab instanceof CardSkillView)) tab.SetData(cardId);
     const tabOfReason = reason === CardChange.Advance ? CardTab.Advance : CardTab.Star;
     if (reason && this.btnType === tabOfReason) this.results[reason].SetData(cardId);
   }
