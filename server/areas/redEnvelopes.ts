@@ -7,11 +7,13 @@ import { Chance } from '../Chance';
 import { say } from '../chat/lines';
 import type { Guild, Member } from '../guild/Guild';
 import { heroIdOf, nameOf } from '../guild/records';
-import { asMember, guildOf } from '../guild/world';
+import { asMember, everFounded, guildOf } from '../guild/world';
 import { personOf } from '../people';
+import { playerOf } from '../players';
 import type { Role } from '../Role';
 import { tables } from '../tables';
 import { day, hour, minute, takePeriods } from '../time';
+import { sendLetter } from './mail';
 
 declare module '../guild/Guild' {
   interface Guild {
@@ -52,7 +54,7 @@ export class Tray {
 
 const sendingPause = 15 * minute;
 const takingPause = 4;
-/** For so long the cast leaves the last share to the players. */
+/** For so long the cast leave a share of their own envelopes to each player. A player's waits for all players. */
 const courtesy = 10 * minute;
 const mostKept = 30;
 
@@ -68,6 +70,7 @@ export default area({
   },
 
   tick(role) {
+    for (const any of everFounded(role.server)) if (any.tray) clearOld(any);
     const guild = guildOf(role);
     if (!guild) return;
     if (takePeriods(trayOf(guild), 'lastSent', sendingPause, role.now)) castSends(role, guild);
@@ -117,15 +120,29 @@ function signed({ server }: Guild, role_id: number, ctime: number): Signed {
   return { role_id, role_name: nameOf(server, role_id), hero_id: heroIdOf(server, role_id), ctime };
 }
 
-/** Old ones make room for it. */
 function add(guild: Guild, sender: Member, kind: Kind, ctime = guild.server.now): Envelope {
   const tray = trayOf(guild);
   const contents = { cfg_id: kind.id, left_val: kind.total_val, sharesLeft: kind.total_num, roles: [] };
   const envelope = { ...signed(guild, sender.role_id, ctime), ...contents, id: ++tray.lastId };
-  const kept = tray.envelopes.filter(old => old.ctime > ctime - day);
-  tray.envelopes = [...kept, envelope].slice(-mostKept);
+  tray.envelopes.push(envelope);
+  clearOld(guild);
   sender.rpk_num++;
   return envelope;
+}
+
+/** After a day, or when too many newer ones have come, what nobody took goes back to its sender. */
+function clearOld(guild: Guild) {
+  const { server } = guild;
+  const tray = trayOf(guild);
+  const kept = tray.envelopes.filter(({ ctime }) => ctime > server.now - day).slice(-mostKept);
+  const gone = tray.envelopes.filter(envelope => !kept.includes(envelope));
+  if (!gone.length) return;
+  tray.envelopes = kept;
+  for (const { role_id, left_val } of gone) {
+    const sender = playerOf(server, role_id);
+    if (sender && left_val) sendLetter(sender, '红包退回', [[GoodsType.BidDiamond, left_val]]);
+  }
+  guild.tell('m_redpacket_list_toc', listOf(guild));
 }
 
 /** Up to twice a fair share; at least 1 stays for each that is left, and the last one gets the rest. */
@@ -167,9 +184,9 @@ function castSends(near: Role, guild: Guild) {
 function castTakes(guild: Guild) {
   const { envelopes, chance } = trayOf(guild);
   for (const envelope of envelopes) {
-    const isAwaited =
-      envelope.ctime + courtesy > guild.server.now && guild.players.some(({ id }) => !hasTaken(envelope, id));
-    if (envelope.sharesLeft <= (isAwaited ? 1 : 0)) continue;
+    const waits = !personOf(envelope.role_id) || envelope.ctime + courtesy > guild.server.now;
+    const reserved = waits ? guild.players.filter(({ id }) => !hasTaken(envelope, id)).length : 0;
+    if (envelope.sharesLeft <= reserved) continue;
     const [taker] = chance.some(
       awakeIn(guild).filter(({ role_id }) => !hasTaken(envelope, role_id)),
       1,

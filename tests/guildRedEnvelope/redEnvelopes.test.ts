@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import { trayOf } from '../../server/areas/redEnvelopes';
 import { GameServer } from '../../server/GameServer';
 import { admit, allGuilds, expel, guildOf } from '../../server/guild/world';
+import { day } from '../../server/time';
 import { getInstance } from '../../src/Common';
+import { GoodsType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelGuild } from '../../src/Modules/Guild/View/PanelGuild';
@@ -132,25 +134,51 @@ test('being thrown out of the guild takes the envelope away, and joining another
   await until(() => envelopes().length);
 });
 
-test('an envelope is shared out exactly, once to each, and its last share waits for the player', () => {
+/** The sample guild with a second player, and an envelope of the sample role in it. */
+function sendEnvelope() {
   const server = new GameServer();
-  const [client, stranger] = [new BareClient(server), new BareClient(server)];
+  const [client, mate] = [new BareClient(server), new BareClient(server)];
   const role = client.enter();
-  stranger.enter('stranger');
   const guild = guildOf(role)!;
-  for (const other of allGuilds(server)[1].members.splice(0)) guild.enlist(other.role_id, 2, role.now);
-  role.give(items(121, 1));
-  client.ask('m_item_use_tos', { goods_id: role.goods.find(({ type_id }) => type_id === 121)!.id, use_num: 1 });
-  const envelope = trayOf(guild).envelopes.at(-1)!;
-  for (let i = 0; i < 20; i++) wait(server, 4);
+  admit(guild, mate.enter('mate').id);
+  const send = () => {
+    role.give(items(121, 1));
+    client.ask('m_item_use_tos', { goods_id: role.goods.find(({ type_id }) => type_id === 121)!.id, use_num: 1 });
+    return trayOf(guild).envelopes.at(-1)!;
+  };
+  return { server, client, mate, role, guild, send, envelope: send() };
+}
 
-  const picks = [stranger, client, client].map(one => one.ask('m_redpacket_pick_tos', { id: envelope.id }).succ);
+test('an envelope is shared out exactly, once to each, and a share waits for each player', () => {
+  const { server, client, mate, role, guild, envelope } = sendEnvelope();
+  const stranger = new BareClient(server);
+  stranger.enter('stranger');
+  for (const other of allGuilds(server)[1].members.splice(0)) guild.enlist(other.role_id, 2, role.now);
+  for (let i = 0; i < 200; i++) wait(server, 4);
+
+  const picks = [stranger, client, client, mate].map(one => one.ask('m_redpacket_pick_tos', { id: envelope.id }).succ);
   const shares = envelope.roles.map(({ val }) => val);
-  expect(picks).toEqual([false, true, false]);
+  expect(picks).toEqual([false, true, false, true]);
   expect(shares).toHaveLength(10);
   expect(shares.reduce((a, b) => a + b)).toBe(100);
   expect(Math.min(...shares)).toBeGreaterThan(0);
 });
+
+test.each(['a day has passed', 'thirty newer ones have come'])(
+  'what nobody took goes back to its sender, wherever they are, when %s',
+  reason => {
+    const { server, client, mate, role, send, envelope } = sendEnvelope();
+    mate.ask('m_redpacket_pick_tos', { id: envelope.id });
+    const left = envelope.left_val;
+    if (reason === 'a day has passed') {
+      client.ask('m_guild_exit_tos');
+      client.leave();
+      wait(server, day);
+    } else for (let i = 0; i < 30; i++) send();
+    expect(role.letters.at(-1)?.attachment).toEqual([{ type: GoodsType.BidDiamond, param: 0, count: left }]);
+    expect(mate.ask('m_redpacket_pick_tos', { id: envelope.id }).succ).toBe(false);
+  },
+);
 
 test('who closes the windows before the last envelope has opened is called back no more', async () => {
   const { door } = await enterAsSample();
