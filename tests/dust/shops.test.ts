@@ -111,6 +111,20 @@ test('the mall opens at the tab that is asked for, once, and the next role finds
   expect(shops().GetShopInfo(2)).toBeNull();
 });
 
+test('under a new tab never lie the goods of another, however late its own come', async () => {
+  const { door } = await enterAsSample();
+  const mall = await openMall('绑钻商店');
+  const shopsListed = () => [...new Set(mall.itemList.array.map(({ id }) => Math.floor(id / 100)))];
+  door.delay = 800;
+  await touch('钻石商店');
+  await pass(0.2);
+  expect([shopsListed(), mall.listtip.visible]).toEqual([[], false]);
+  await see('改名卡', mall);
+  await touch('绑钻商店');
+  await pass(0.2);
+  expect(shopsListed()).toEqual([1]);
+});
+
 test('two taps on a pack start one payment, and its end lifts the cover', async () => {
   await enterAsSample();
   const mall = await openMall('充值');

@@ -177,6 +177,20 @@ test('each category, filter and page asks once, for what the buttons say', async
   await see('排序选择');
 });
 
+test('under a new category lie no goods of the last one, in whatever order the answers come', async () => {
+  const { door } = await enterAsSample();
+  const market = await openMarket();
+  door.delay = 800;
+  await touch('男设备');
+  await pass(0.4);
+  expect([market.contentList.array, market.noGoods.visible]).toEqual([[], false]);
+  await touch('外观');
+  await pass(0.6);
+  expect(market.contentList.array).toEqual([]);
+  await until(() => market.contentList.array.length);
+  expect(new Set(market.contentList.array.map(({ type_id }) => Math.floor(type_id / 10)))).toEqual(new Set([2]));
+});
+
 test('the sell button of a tip leads to the dialog, also in a kept screen, and a full stall refuses', async () => {
   await enterAsSample(role => [1, 2].map(() => addListing(role, stone, 1, 500)));
   const [piece] = equipment().GetUnbindEquipList();

@@ -23,9 +23,11 @@ export class MarketManager extends BaseManager {
   goodsList: p_ex[] | null = null;
   curSaleNum = 0;
   SelectGoods: p_ex | null = null;
+  /** How many searches have no answer yet. Only that to the last one shows. */
+  openSearches = 0;
 
   override CleanData() {
-    this.curSaleNum = 0;
+    this.curSaleNum = this.openSearches = 0;
     this.goodsList = this.SelectGoods = null;
   }
 

@@ -34,8 +34,6 @@ export class PanelShop extends ui.Dust.Panel_ShopUI {
   declare shopList: ListOf<ShopPayItemRender>;
 
   curShopId = ShopType.t0;
-  /** Whose entries show: those of the last tab stay until the new ones come. */
-  listedShopId = ShopType.t0;
 
   static showPage(page = 0) {
     PanelShop.jumpPage = page;
@@ -76,11 +74,10 @@ export class PanelShop extends ui.Dust.Panel_ShopUI {
   }
 
   RefreshPackList() {
-    const entries = shops().GetShopInfo(this.curShopId)?.list?.sort(byOrder) ?? [];
+    const info = shops().GetShopInfo(this.curShopId);
+    const entries = info?.list?.sort(byOrder) ?? [];
     this.itemList.array = entries;
-    if (this.listedShopId !== this.curShopId) this.itemList.scrollTo(0);
-    this.listedShopId = this.curShopId;
-    this.listtip.visible = !entries.length && this.curShopId !== ShopType.t0;
+    this.listtip.visible = !!info && !entries.length;
   }
 
   /** A pack reads differently once it has been bought. */
@@ -99,7 +96,9 @@ export class PanelShop extends ui.Dust.Panel_ShopUI {
     this.shopBox.visible = recharges;
     this.itemList.visible = !recharges;
     this.greeting.text = recharges && !hostTakesMoney() ? noPaymentHere : greetings[this.curShopId];
-    if (recharges) this.listtip.visible = false;
-    else getInstance(DustShopModel).GetShopInfoTos(this.curShopId);
+    // What is known of this tab, never what lay under the last one.
+    this.RefreshPackList();
+    this.itemList.scrollTo(0);
+    if (!recharges) getInstance(DustShopModel).GetShopInfoTos(this.curShopId);
   }
 }

@@ -26,5 +26,5 @@ export class ShopItem extends BaseItemRender {
 
 function buy(entry: p_shop_goods) {
   const mall = shops().view;
-  if (mall) ShopBuyView.open(entry, mall.listedShopId);
+  if (mall) ShopBuyView.open(entry, mall.curShopId);
 }

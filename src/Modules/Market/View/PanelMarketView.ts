@@ -110,7 +110,10 @@ export class PanelMarketView extends ui.Market.Panel_MarketMainUI {
     this.onRefresh();
   }
 
+  /** The last search's goods make way at once: what lies there is for sale. */
   onRefresh() {
+    this.contentList.array = [];
+    this.noGoods.visible = false;
     this.contentList.scrollTo(0);
     this.RefreshSaleListView();
   }
@@ -157,7 +160,6 @@ export class PanelMarketView extends ui.Market.Panel_MarketMainUI {
 
   private turnTo(page: number) {
     this.showPage(page);
-    this.contentList.array = [];
     this.onRefresh();
   }
 
