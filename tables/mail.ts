@@ -39,4 +39,5 @@ export const LangTxt: Rows<'LangTxt'> = [
   tip(221, '邮件不存在'),
   tip(222, '附件已经领取过了'),
   tip(223, '请先领取附件'),
+  tip(224, '没有可以领取的附件'),
 ];

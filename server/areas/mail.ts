@@ -116,9 +116,10 @@ export default area({
   },
 
   m_letter_attach_onekey_tos(role) {
-    const unread = role.letters.filter(isUnread);
-    for (const letter of unread) open(role, letter);
-    return { list: unread.map(({ seq }) => seq) };
+    const claimable = role.letters.filter(isClaimable);
+    if (!claimable.length) return refuse('没有可以领取的附件');
+    for (const letter of claimable) open(role, letter);
+    return { list: claimable.map(({ seq }) => seq) };
   },
 
   m_letter_delete_onekey_tos(role) {

@@ -82,7 +82,7 @@ test('on a slow line, a second tap claims nothing more, and so is not refused', 
   expect(sent()).toEqual(['get_attach']);
 });
 
-test('claiming all shows the awards letter by letter, and deleting all spares what came meanwhile', async () => {
+test('claiming all shows the awards letter by letter, and deleting all spares what nobody has read', async () => {
   const { role } = await enterWith([Unread, 10], [Claimed, 20], [Unread], [Read], [Unread, 50]);
   const { calls } = vi.spyOn(player(), 'ShowAwardsTip').mockImplementation(() => {}).mock;
   const { gold } = role.attr;
@@ -92,15 +92,15 @@ test('claiming all shows the awards letter by letter, and deleting all spares wh
   await touch('一键领取');
   await touch('一键领取');
   await pass(1);
-  expect(order()).toEqual(['4:Read', '3:Read', '5:Claimed', '2:Claimed', '1:Claimed']);
+  expect(order()).toEqual(['3:Unread', '4:Read', '5:Claimed', '2:Claimed', '1:Claimed']);
   expect(calls).toMatchObject([50, 10].map(count => [[{ id: GoodsType.Gold, count }]]));
   expect(role.attr.gold).toBe(gold + 60);
 
   sendLetter(role, title);
   await see('6/50');
   await touch('删除已读');
-  await see('1/50');
-  expect(order()).toEqual(['6:Unread']);
+  await see('2/50');
+  expect(order()).toEqual(['6:Unread', '3:Unread']);
 });
 
 test('more letters than a message can hold: the mailbox opens, and each is claimed', async () => {

@@ -38,7 +38,7 @@ export class MailModel extends BaseModel {
     send(new proto.m_letter_delete_onekey_tos());
   }
 
-  /** Claims every unread letter. */
+  /** Claims what all letters hold. */
   OneKeyAttachTos() {
     send(new proto.m_letter_attach_onekey_tos());
   }
