@@ -72,7 +72,7 @@ export default area({
 
   rankings: {
     [RankId.Quiz]: {
-      role: role => role.quiz.score,
+      role: role => (role.dayBegan === midnight(role.now) ? role.quiz.score : 0),
       cast: ({ level, power }) => quiz.points * Math.min(quiz.questions - 1, Math.floor(level / 5) + (power % 7)),
     },
   },

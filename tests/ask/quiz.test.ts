@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import type { Role } from '../../server/Role';
 import { row, tables } from '../../server/tables';
+import { day } from '../../server/time';
 import { AskIcon } from '../../src/Modules/Ask/AskIcon';
 import { asks } from '../../src/Modules/Ask/AskManager';
 import { QuizState, Verdict } from '../../src/Modules/Ask/rules';
@@ -10,6 +11,7 @@ import { AskView } from '../../src/Modules/Ask/View/AskView';
 import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
+import { RankId } from '../../src/Modules/Rank/enums';
 import { enterAsSample, leave } from '../entry';
 import { gone, pass, see, shown, touch, touchIcon, touchOutside, until } from '../game';
 import { BareClient, wait } from '../server/client';
@@ -121,6 +123,19 @@ test('the button of the HUD counts down to the opening, then to the end', async 
     Global.SetServerTime(midnight + hour * 3600 + minute * 60 + second);
     expect([asks().openState(), asks().getBtnTime()]).toEqual([state, label]);
   }
+});
+
+test("the ranking forgets yesterday's score, also of a player who is away", () => {
+  const server = new GameServer();
+  const [winner, other] = [new BareClient(server), new BareClient(server)];
+  const role = winner.enter();
+  other.enter('newcomer');
+  const first = () => other.ask('m_rank_list_tos', { rank_id: RankId.Quiz, page_num: 1 }).rows[0];
+  role.quiz.score = 1000;
+  winner.leave();
+  expect(first().role_id).toBe(role.id);
+  wait(server, day);
+  expect(first().role_id).not.toBe(role.id);
 });
 
 test('the server keeps the hours and the time of a question, judges each once, and pays on the way', () => {
