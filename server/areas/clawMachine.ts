@@ -1,10 +1,12 @@
+import { sumOf } from '../../src/Common';
 import { set } from '../../src/engine';
 import { allTries, excitementPerCatch, freeTriesRow, tierBit } from '../../src/Modules/CatchDoll/rules';
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { SoulMateFeature } from '../../src/Modules/ConAndSoulMate/enums';
 import type { beauty_doll_satisfy as Machine } from '../../src/Modules/Config/Tables';
+import { range } from '../../tables/make';
 import { area, refuse } from '../area';
-import type { Role } from '../Role';
+import type { Amount, Role } from '../Role';
 import { row } from '../tables';
 import { starsOf, withMate } from './soulMates';
 import { vipOf } from './vip';
@@ -20,6 +22,7 @@ declare module '../deeds' {
   interface Deeds {
     dollCaught: true;
     dollTryBought: true;
+    dollTryPaidBack: true;
   }
 }
 
@@ -32,6 +35,17 @@ interface Excitement {
 
 const freeTries = row('global', freeTriesRow)?.global_number ?? 0;
 const triesLeft = (role: Role) => freeTries + role.today('dollTryBought') - role.today('dollCaught');
+
+const priceOf = (purchase: number) => row('buying_times', purchase)?.doll_buyCost[0][1] ?? 0;
+
+/** The price of the tries that were bought today and not used: those that were bought last. */
+function payBack(role: Role): Amount[] {
+  const bought = role.today('dollTryBought');
+  const used = Math.max(0, role.today('dollCaught') - freeTries) + role.today('dollTryPaidBack');
+  if (used >= bought) return [];
+  role.did('dollTryPaidBack', bought - used);
+  return [[GoodsType.BidDiamond, sumOf(range(used + 1, bought), priceOf)]];
+}
 
 function atMachine<T>(role: Role, id: number, step: (machine: Machine, doll: Excitement, stars: number) => T) {
   return withMate(role, id, SoulMateFeature.CatchDoll, mate => {
@@ -47,6 +61,8 @@ export default area({
   begin(role) {
     role.dolls = {};
   },
+
+  unclaimed: role => [['娃娃机', payBack(role)]],
 
   m_beauty_doll_info_tos: role => ({
     dolls: Object.values(role.dolls),
@@ -79,9 +95,8 @@ export default area({
 
   m_beauty_doll_buy_time_tos(role) {
     const bought = role.today('dollTryBought');
-    const offer = row('buying_times', bought + 1);
-    if (!offer || bought >= vipOf(role).doll_buy) return refuse('次数已用完');
-    const [[, price]] = offer.doll_buyCost;
+    const price = priceOf(bought + 1);
+    if (!price || bought >= vipOf(role).doll_buy) return refuse('次数已用完');
     if (!role.pay([GoodsType.BidDiamond, price])) return refuse('货币不足');
     role.did('dollTryBought');
     return { buy_times: bought + 1 };

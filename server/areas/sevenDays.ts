@@ -28,9 +28,14 @@ const dayOf = (role: Role, time = role.now) => daysBetween(role.base.create_time
 
 export const isInFirstDays = (role: Role, time = role.now) => dayOf(role, time) <= length;
 
-/** Whether the shop of the seven days sells this to the role today. */
-export const isOfferedInFirstDays = (role: Role, offer: number) =>
-  isInFirstDays(role) && tables.target_seven.some(({ id, shop_id }) => id <= dayOf(role) && shop_id.includes(offer));
+/** Whether they have ended since the role last played. */
+export const haveFirstDaysEnded = (role: Role, before: number) =>
+  !isInFirstDays(role) && isInFirstDays(role, before) && role.base.level >= opensAt('SevenDayGoal');
+
+/** Whether the shop of the seven days sells this to the role on that day. */
+export const isOfferedInFirstDays = (role: Role, offer: number, time = role.now) =>
+  isInFirstDays(role, time) &&
+  tables.target_seven.some(({ id, shop_id }) => id <= dayOf(role, time) && shop_id.includes(offer));
 
 function describe(role: Role, { id, deed, need }: (typeof targets)[number]) {
   const isClaimed = role.sevenDays.targets.includes(id);
@@ -88,8 +93,10 @@ export default area({
   },
 
   unclaimed(role, before) {
-    if (isInFirstDays(role) || !isInFirstDays(role, before) || role.base.level < opensAt('SevenDayGoal')) return [];
-    const reached = targets.filter(target => target.day <= dayOf(role, before) && isClaimable(role, target));
+    if (!haveFirstDaysEnded(role, before)) return [];
+    // Of days that it has missed, all but the login.
+    const couldReach = ({ day, deed }: (typeof targets)[number]) => day <= dayOf(role, before) || deed !== 'login';
+    const reached = targets.filter(target => couldReach(target) && isClaimable(role, target));
     const awards = reached.flatMap(({ id }) => claimTarget(role, id));
     const goods = countPoints(role, awards, GoodsType.SevenScore);
     const boxes = boxRows.map((_, i) => i + 1).filter(id => isBoxReached(role, id));

@@ -2,10 +2,10 @@ import { GoodsType, ShopType } from '../../src/Modules/Common/enums';
 import type { shop as Offer } from '../../src/Modules/Config/Tables';
 import { limits, secretShopCloses } from '../../src/Modules/Dust/entries';
 import { area, refuse } from '../area';
-import type { Role } from '../Role';
+import type { Amount, Role } from '../Role';
 import { setting, tables } from '../tables';
 import { midnight, minute, monday } from '../time';
-import { isOfferedInFirstDays } from './sevenDays';
+import { haveFirstDaysEnded, isOfferedInFirstDays } from './sevenDays';
 
 declare module '../deeds' {
   interface Deeds {
@@ -69,6 +69,14 @@ export const shopInfo = (role: Role, shop_id: number) => ({
   }),
 });
 
+/** Counts a purchase, and returns what it brings. */
+function take(role: Role, offer: Offer, num: number): Amount {
+  const { id, type, amount } = offer;
+  role.boughtThisWeek[id] = (role.boughtThisWeek[id] ?? 0) + num;
+  role.did(`bought:${id}`, num);
+  return [type, soldTo(role, offer), amount * num];
+}
+
 function restock(role: Role) {
   role.dustShop.stock = role.chance.some(rowsOf(DustShop), dustShelves).map(({ id }) => id);
   role.dustShop.sold = [];
@@ -88,6 +96,14 @@ export default area({
     role.dustShop = { stock: stock.slice(0, dustShelves), sold: [], since: role.now - 2 * refreshPeriod };
   },
 
+  unclaimed(role, before) {
+    if (!haveFirstDaysEnded(role, before)) return [];
+    const presents = rowsOf(ShopType.sevenShop).filter(
+      offer => !offer.price && left(role, offer).total_cnt > 0 && isOfferedInFirstDays(role, offer.id, before),
+    );
+    return [['七日目标', presents.map(offer => take(role, offer, 1))]];
+  },
+
   newDay(role, before) {
     if (before < monday(role.now)) role.boughtThisWeek = {};
     role.dustShop.sold = [];
@@ -104,10 +120,8 @@ export default area({
     if (limits.some(limit => allowed[limit] >= 0 && num > allowed[limit])) return refuse('次数已用完');
     if (offer.server_cnt > 0 && soldOnServer(role, offer) + num > offer.server_cnt) return refuse('今天已经卖完了');
     if (offer.price && !role.payOrTopUp([offer.price_type, offer.price * num])) return refuse('货币不足');
-    role.boughtThisWeek[id] = (role.boughtThisWeek[id] ?? 0) + num;
     if (shop_id === DustShop) role.dustShop.sold.push(id);
-    role.did(`bought:${id}`, num);
-    return { awards: role.give([offer.type, soldTo(role, offer), offer.amount * num]) };
+    return { awards: role.give(take(role, offer, num)) };
   },
 
   m_shop_refresh_tos(role, { shop_id }) {

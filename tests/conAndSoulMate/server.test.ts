@@ -135,6 +135,20 @@ test('the claw pays wish coins for the wish shop, and begins anew when every tie
   expect(claims.map(one => `${one?.satisfy}:${one?.state}`)).toEqual(['100:8', '100:10', '0:0']);
 });
 
+test('tries that were bought and not used by midnight are paid back, those that were used are not', () => {
+  const boundByLetter = (purchases: number) => {
+    const { server, client, role } = enter();
+    while (role.today('dollTryBought') < purchases) client.ask('m_beauty_doll_buy_time_tos');
+    while (role.today('dollCaught') < 4 + Math.min(1, purchases)) client.ask('m_beauty_doll_get_tos', { beauty_id: 1 });
+    client.leave();
+    wait(server, 2 * day);
+    new BareClient(server).enter();
+    return role.letters.at(-1)!.attachment.find(({ type }) => type === GoodsType.BidDiamond)?.count ?? 0;
+  };
+  const prices = [2, 3].map(purchase => row('buying_times', purchase)!.doll_buyCost[0][1]);
+  expect(boundByLetter(3) - boundByLetter(0)).toBe(prices[0] + prices[1]);
+});
+
 test('all tries at once stop when her bar is full', () => {
   const { client, role } = enter();
   excited(85, 0)(role);

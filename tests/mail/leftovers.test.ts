@@ -7,7 +7,7 @@ import { restore, store } from '../../server/keeping/state';
 import { tables } from '../../server/tables';
 import { day } from '../../server/time';
 import { Debug } from '../../src/Common';
-import { GoodsType } from '../../src/Modules/Common/enums';
+import { GoodsType, ShopType } from '../../src/Modules/Common/enums';
 import { range } from '../../tables/make';
 import { BareClient, wait } from '../server/client';
 
@@ -29,6 +29,8 @@ const busyDay = {
   mealEaten: 2,
 } as const;
 
+const presents = tables.shop.filter(({ shop_id, price }) => shop_id === ShopType.sevenShop && !price);
+
 function claimAll(client: BareClient) {
   const claims: [Request, object][] = [
     ...tables.mission
@@ -41,6 +43,7 @@ function claimAll(client: BareClient) {
       item_list.map((item_id): [Request, object] => ['m_party_get_tos', { id, item_id }]),
     ),
     ...range(1, 7).map((id): [Request, object] => ['m_gift_seven_day_tos', { id }]),
+    ...presents.map(({ id, shop_id }): [Request, object] => ['m_shop_buy_tos', { id, shop_id, num: 1 }]),
     ...range(1, 5).map((id): [Request, object] => ['m_gift_signin_total_tos', { id }]),
     ...range(1, 100).map((progress): [Request, object] => ['m_guild_challenge_get_award_tos', { progress }]),
     ['m_vip_get_tos', {}],
@@ -51,9 +54,9 @@ function claimAll(client: BareClient) {
 /** The last day of a month, and the last one in the game before week, month and first days are over. */
 function play(claimsInTime: boolean) {
   const server = new GameServer();
-  server.setDate(new Date(2026, 0, 29, 12).getTime());
+  server.setDate(new Date(2026, 0, 28, 12).getTime());
   new BareClient(server).enter();
-  wait(server, 2 * day);
+  wait(server, 3 * day);
   const client = new BareClient(server);
   const role = client.enter();
   role.welfare.signed = range(1, 15);
@@ -82,6 +85,19 @@ test('a beginner gets no letter about missions that are still closed', () => {
   role.did('stageFight', 10);
   wait(server, day);
   expect(role.letters.filter(letter => letter.title.id === title)).toEqual([]);
+});
+
+test('who misses the last of the first seven days has still reached its targets, but took no part in it', () => {
+  const server = new GameServer();
+  const client = new BareClient(server);
+  const role = client.enter();
+  client.leave();
+  wait(server, 4 * day);
+  new BareClient(server).enter();
+  const isClaimed = (target: string) =>
+    tables.task_seven.some(({ id, des }) => des === target && role.sevenDays.targets.includes(id));
+  expect(['人气达到10万', '第7天登录游戏'].map(isClaimed)).toEqual([true, false]);
+  expect(presents.filter(({ id }) => role.total(`bought:${id}`))).toHaveLength(4);
 });
 
 test('whoever forgets to claim has in the end what others have who claimed in time', () => {
