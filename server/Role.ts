@@ -24,6 +24,9 @@ const purses: Record<number, [Purse, EnumMoneyType]> = {
 /** Added to the type of an award whose goods may be sold. */
 export const unbound = 1000;
 
+/** Spends first what can't be sold. */
+export const boundFirst = (a: { bind?: boolean }, b: { bind?: boolean }) => Number(!!b.bind) - Number(!!a.bind);
+
 /** Prices and awards as the tables write them: [type, count] or [type, goods id, count]. */
 export type Amount = readonly number[];
 
@@ -315,7 +318,7 @@ export class Role {
   }
 
   private takeGoods(type_id: number, count: number) {
-    const taken = this.goods.filter(one => one.type_id === type_id);
+    const taken = this.goods.filter(one => one.type_id === type_id).sort(boundFirst);
     for (const entry of taken) {
       const part = Math.min(entry.current_num, count);
       entry.current_num -= part;

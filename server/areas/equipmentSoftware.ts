@@ -1,7 +1,7 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
 import type { Cost, equip } from '../../src/Modules/Config/Tables';
 import { area, granted, refuse } from '../area';
-import type { Role } from '../Role';
+import { boundFirst, type Role } from '../Role';
 import { tables } from '../tables';
 import { extrasOf, tellPieces, wornOn } from './equipment';
 
@@ -25,14 +25,14 @@ function nextOf(kind: equip, grows: Raise['grows']) {
   return tables.equip.find(other => traits.every(trait => other[trait] === wanted[trait]));
 }
 
-/** Pays with goods, and with the oldest pieces that aren't worn; all or nothing. */
+/** Pays with goods, and with pieces that aren't worn, the oldest first; all or nothing. */
 function pay(role: Role, costs: Cost[]): boolean {
   const isPiece = ([type]: Cost) => type === GoodsType.Equip;
   const spares: Role['equipment'] = [];
   for (const [, id, count] of costs.filter(isPiece)) {
     const held = role.equipment.filter(piece => piece.cfg_id === id && !piece.pos_id && !spares.includes(piece));
     if (held.length < count) return false;
-    spares.push(...held.slice(0, count));
+    spares.push(...held.sort(boundFirst).slice(0, count));
   }
   if (!role.pay(...costs.filter(cost => !isPiece(cost)))) return false;
   role.equipment = role.equipment.filter(piece => !spares.includes(piece));

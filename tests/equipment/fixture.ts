@@ -16,6 +16,8 @@ export interface Outfit {
   worn?: number[];
   /** Their instance ids count from 1. */
   spare?: number[];
+  /** The instance ids of those that are bound. */
+  bound?: number[];
   goods?: [id: number, count: number][];
   spray?: number;
   /** The state of the first part. */
@@ -23,13 +25,21 @@ export interface Outfit {
 }
 
 /** Enters as a role that has these and nothing else. */
-export async function enterWith({ level = 40, worn = [], spare = [], goods = [], spray = 0, first }: Outfit) {
+export async function enterWith({
+  level = 40,
+  worn = [],
+  spare = [],
+  bound = [],
+  goods = [],
+  spray = 0,
+  first,
+}: Outfit) {
   const visit = await enterAsSample(role => {
     role.base.level = level;
     role.attr.assets = spray;
     role.goods.length = 0;
     role.equipment = [
-      ...spare.map((cfg_id, i) => ({ id: 1 + i, cfg_id, pos_id: 0 })),
+      ...spare.map((cfg_id, i) => ({ id: 1 + i, cfg_id, pos_id: 0, bind: bound.includes(1 + i) })),
       ...worn.map((cfg_id, i) => ({ id: 101 + i, cfg_id, pos_id: Math.floor(cfg_id / 10_000) % 10 })),
     ];
     for (const part of role.parts) Object.assign(part, { strong: 0, refine: 0, holes: [] });

@@ -79,6 +79,13 @@ test('only the worn piece of the target part can serve, by hand, and the new one
   expect(texts().join()).not.toContain('穿戴(');
 });
 
+test('自动放入 leaves what can still be sold', async () => {
+  await enterWith({ spare: [1, 2, 3, 4, 5, 6].map(part => orange(part)), bound: [1, 3, 5] });
+  const page = await composeFromTip(1);
+  await touch('自动放入');
+  expect(inSlots(page).sort()).toEqual([piece(1), orange(1), orange(3), orange(5)].sort());
+});
+
 test('what the slots show is what is spent, also after the list was merely closed', async () => {
   const { role } = await enterWith({ spare: [1, 2, 3, 4].map(part => orange(part)) });
   const page = await composeFromTip(1);

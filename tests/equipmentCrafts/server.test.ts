@@ -44,6 +44,24 @@ test.each<[string, ...Parameters<BareClient['ask']>]>([
   expect(state()).toBe(before);
 });
 
+test('what can still be sold is spent last, goods as well as pieces', () => {
+  const { client, role } = enter();
+  const [stone, software] = [1002503, equipId(0, 7, 1, 5, 1)];
+  role.goods = [];
+  role.give([1010, stone, 5], [10, stone, 7]);
+  role.equipment = [
+    { id: 1, cfg_id: software, pos_id: 7 },
+    { id: 2, cfg_id: software, pos_id: 0, bind: false },
+    { id: 3, cfg_id: software, pos_id: 0, bind: true },
+  ];
+  expect(client.ask('m_equip_upstar_tos', { pos_id: 7 })).toMatchObject({ succ: true });
+  expect(role.equipment.map(({ id }) => id)).toEqual([1, 2]);
+  expect(role.goods.map(({ bind, current_num }) => [bind, current_num])).toEqual([
+    [false, 5],
+    [true, 2],
+  ]);
+});
+
 test('a part is forged for each of the three suits, and keeps what the lower ones brought', () => {
   const { client, role } = enter();
   const gains = range(1, 4).map(() => {

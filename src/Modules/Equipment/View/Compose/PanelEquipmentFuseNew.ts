@@ -124,7 +124,11 @@ export class PanelEquipmentFuseNew extends ui.Equipment.Panel_EquipmentFuseNewUI
       piece => isMaterialFor(this._targetEquipConds, piece) && !this._selectedIds.includes(piece.equipId),
     );
     if (!candidates.length) Tips.ShowTip('没有合成所需设备');
-    this._selectedIds.push(...RandomCountInRange(candidates.length, free).map(i => candidates[i].equipId));
+    // Any of them, but what can still be sold goes last.
+    const inOrder = RandomCountInRange(candidates.length, candidates.length)
+      .map(i => candidates[i])
+      .sort((a, b) => Number(b.isBind) - Number(a.isBind));
+    this._selectedIds.push(...inOrder.slice(0, free).map(({ equipId }) => equipId));
     this.UpdateEquips();
   }
 
