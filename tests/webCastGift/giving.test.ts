@@ -161,7 +161,8 @@ test('the bag loses the gifts that run out, and at last its send button', async 
   await touch('背包', dialog);
   expect(await give()).toEqual([['玫瑰花', '拥有数量：9', '神秘福袋', '拥有数量：1'], ['玫瑰花']]);
   await touch('神秘福袋', dialog);
-  expect(await give()).toEqual([['玫瑰花', '拥有数量：9'], ['玫瑰花']]);
+  expect(await give()).toEqual([['玫瑰花', '拥有数量：9'], []]);
+  await touch('玫瑰花', dialog);
   await chooseCount(dialog, '更多数量');
   dialog.inputTxt.type('9');
   expect(await give()).toEqual([[], []]);
@@ -175,6 +176,20 @@ test('the bag loses the gifts that run out, and at last its send button', async 
     false,
     false,
   ]);
+});
+
+test("on a slow line the chosen gift stays chosen when another one runs out, and the combo is the other one's", async () => {
+  const { dialog, door, sent } = await open();
+  door.delay = 800;
+  await touch('背包', dialog);
+  await chooseCount(dialog, '10');
+  await touch(dialog.giveBtn);
+  await touch('神秘福袋', dialog);
+  await pass(4);
+  expect([chosen(dialog), dialog.giveBtnTxt.text, room().lastGiftId]).toEqual([['神秘福袋'], '赠送', gifts.rose]);
+  await touch(dialog.giveBtn);
+  await pass(4);
+  expect(sent().map(([id]) => id)).toEqual([gifts.rose, gifts.luckyBag]);
 });
 
 test('a long swipe turns one page and selects its first gift, however often the shelf was filled', async () => {
@@ -221,7 +236,9 @@ test('a full host is asked about, and the tick holds although the player cancels
     return see(PanelGiveGiftTips);
   };
   await touch((await ask()).btn_ok);
+  await touch('火箭', dialog);
   const question = await ask();
+  expect(question.giftTxt.text).toBe('火箭×1（520钻石）');
   await touch(question.CheckAutoShow);
   await touch(question.btn_cancel);
   await pass(1);

@@ -330,6 +330,11 @@ export class WebCastManager extends BaseManager {
     this.comboEnd = clock.now + seconds * 1000;
   }
 
+  startCombo(giftId: number) {
+    this.lastGiftId = giftId;
+    this.comboTime = this.comboMaxTime = config().GetConfigByIdAync('live_gift', giftId)?.continuous_time ?? 0;
+  }
+
   /** For a while, gifts go to this receiver unasked, although the gift box is full. */
   setGiftTimeFlag(roleId: number, on: boolean) {
     if (on) this.giveGiftTime.set(roleId, Global.GetServerTime());

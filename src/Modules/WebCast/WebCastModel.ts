@@ -165,7 +165,9 @@ export class WebCastModel extends BaseModel {
   private onGiven({ succ }: proto.m_live_give_gift_toc) {
     const gift = this.sentTos.shift();
     if (gift && isPrecious(gift)) this.answeredAt = clock.now;
-    if (succ) tell(CommonEnum.EventKey_LiveUpdateBtn);
+    if (!succ) return;
+    if (gift) room().startCombo(gift.gift_id);
+    tell(CommonEnum.EventKey_LiveUpdateBtn);
   }
 
   // Rankings

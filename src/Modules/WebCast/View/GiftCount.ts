@@ -18,11 +18,10 @@ export class GiftCount {
 
   /** Starts anew, at the gift's first preset. */
   showGiveGiftView({ batch_give }: live_gift) {
-    const { giveInputContainer, selectSumView, inputView, inputTxt } = this.view;
+    const { selectSumView, inputView, inputTxt } = this.view;
     this.presets = batch_give;
     selectSumView.visible = this.giftNumFlag;
     if (this.giftNumFlag) this.offer([...batch_give.map(String), '更多数量']);
-    giveInputContainer.visible = true;
     inputTxt.text = '';
     inputTxt.prompt = `输入赠送数量，最多${mostAtOnce}`;
     inputView.visible = false;

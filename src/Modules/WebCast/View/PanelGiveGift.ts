@@ -1,5 +1,5 @@
 import { bus, getInstance } from '../../../Common';
-import { pointer, set, Tween } from '../../../engine';
+import { Tween } from '../../../engine';
 import { BaseItemRender, type ListOf, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -17,7 +17,6 @@ import { GiftShelf } from './GiftShelf';
 import { BagGiftItemRender, ShopGiftItemRender } from './giftCells';
 
 const shopTab = 0;
-const nothing = -1;
 /** Where the mask of the send button stands while the whole combo is left. */
 const fullMask = 134;
 const second = 1000;
@@ -27,18 +26,18 @@ export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {
   declare giftList: ListOf<ShopGiftItemRender>;
   declare bagList: ListOf<BagGiftItemRender>;
 
-  private shop = new GiftShelf(this.giftList, this.pagePointView, GiftSource.shop, index => this.select(index));
-  private bag = new GiftShelf(this.bagList, this.pagePointView, GiftSource.bag, index => this.select(index));
+  private shop = new GiftShelf(this.giftList, this.pagePointView, GiftSource.shop, index => this.choose(index));
+  private bag = new GiftShelf(this.bagList, this.pagePointView, GiftSource.bag, index => this.choose(index));
   private count = new GiftCount(this, () => this.showSum());
-  /** A place in the list that shows. */
-  private selectedIndex = nothing;
+  /** Stays the same wherever the list moves, until the bag has none of it left. */
+  private selected: live_gift | null = null;
 
   override onInit() {
     BaseItemRender.setListHandler(this.giftList, (cell, gift, index) =>
-      scriptOf(cell, () => new ShopGiftItemRender(cell)).SetData(gift, index, index === this.selectedIndex),
+      scriptOf(cell, () => new ShopGiftItemRender(cell)).SetData(gift, index, !!gift && gift === this.selected),
     );
     BaseItemRender.setListHandler(this.bagList, (cell, gift, index) =>
-      scriptOf(cell, () => new BagGiftItemRender(cell)).SetData(gift, index, index === this.selectedIndex),
+      scriptOf(cell, () => new BagGiftItemRender(cell)).SetData(gift, index, !!gift && gift === this.selected),
     );
     this.closeBg.on('click', this, this.close, [true]);
     this.giveBtn.on('click', this, this.clickGiveBtn);
@@ -62,34 +61,26 @@ export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {
     return this.giftList.visible ? this.giftList : this.bagList;
   }
 
-  private get selected(): live_gift | null {
-    return this.list.array[this.selectedIndex] ?? null;
-  }
-
   private onSelect(tab: number) {
     const isShop = tab === shopTab;
     this.giftList.visible = this.moneyBox.visible = isShop;
     this.bagList.visible = !isShop;
     this.showBagTips(false);
-    this.selectedIndex = nothing;
     if (isShop) this.initGiftList();
     else this.initBagList();
+    this.choose(0);
   }
 
   private initGiftList() {
     this.shop.fill(room().getGiftList());
-    this.select(0);
     this.updateMoney();
   }
 
-  /** The selected place stays selected, as long as a gift stands there. */
   private initBagList() {
     const gifts = room().getBagGiftList();
     this.bag.fill(gifts);
     this.bagRedPoint.visible = gifts.length > 0;
     this.showBagTips(!gifts.length);
-    if (!gifts.length) this.giveInputContainer.visible = false;
-    if (!this.selected) this.select(0);
   }
 
   private showBagTips(isEmpty: boolean) {
@@ -97,23 +88,27 @@ export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {
     this.niches.visible = !isEmpty;
   }
 
-  private select(index: number) {
-    this.selectedIndex = index;
-    for (const { renderScript: cell } of this.list.cells) cell?.setSelect(cell.index === index);
-    const gift = this.selected;
+  private choose(index: number) {
+    this.select(this.list.array[index] ?? null);
+  }
+
+  private select(gift: live_gift | null) {
+    this.selected = gift;
+    for (const { renderScript: cell } of this.list.cells) cell?.setSelect(!!gift && cell.cfg === gift);
+    this.giveInputContainer.visible = !!gift;
     if (!gift) return;
     this.count.showGiveGiftView(gift);
     this.showComboOf(gift);
   }
 
   private updateGiftItem(changed?: p_goods[]) {
-    const { bagList } = this;
+    const { bagList, selected } = this;
     if (!bagList.visible) return;
     const isListed = (goods: p_goods) => bagList.array.some(gift => gift?.id === goods.type_id);
     if (!changed?.some(goods => goods.current_num < 1 && isListed(goods))) return bagList.refresh();
-    // Another gift moves into the place of one that is used up, and a quick further tap isn't meant for it.
-    pointer.endTap();
     this.initBagList();
+    // A further tap on the button isn't meant for another gift.
+    if (selected && !bagList.array.includes(selected)) this.select(null);
   }
 
   // Giving
@@ -147,11 +142,7 @@ export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {
   // The combo. The room counts its seconds, so it outlasts this dialog.
 
   private setGiveGiftBtnType() {
-    const gift = this.selected;
-    if (!gift) return;
-    const { id, continuous_time } = gift;
-    set(room(), { lastGiftId: id, comboTime: continuous_time, comboMaxTime: continuous_time });
-    this.showComboOf(gift);
+    if (this.selected) this.showComboOf(this.selected);
   }
 
   private showComboOf(gift: live_gift) {

@@ -1,9 +1,19 @@
 import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { config } from '../../Config/ConfigManager';
 import type { m_live_give_gift_tos } from '../../Net/Proto';
 import { CheckBtn } from '../../Order/View/CheckBtn';
+import { GiftSource } from '../enums';
 import { room } from '../WebCastManager';
 import { WebCastModel } from '../WebCastModel';
+
+function wordsFor({ gift_id, gift_num, gift_from }: m_live_give_gift_tos) {
+  const gift = config().GetConfigByIdAync('live_gift', gift_id);
+  const [money, price] = gift?.consume[0] ?? [0, 0];
+  const cost = gift_from === GiftSource.bag ? '背包' : `${price * gift_num}${CommonEnum.MoneyCnByType(money)}`;
+  return `${gift?.name ?? ''}×${gift_num}（${cost}）`;
+}
 
 /** Asks whether a gift shall go to a host whose gift box is full. */
 export class PanelGiveGiftTips extends ui.WebCast.Panel_GiveGiftTipsUI {
@@ -12,6 +22,7 @@ export class PanelGiveGiftTips extends ui.WebCast.Panel_GiveGiftTipsUI {
 
   override onInit(gift: m_live_give_gift_tos) {
     this.tempTos = gift;
+    this.giftTxt.text = wordsFor(gift);
     this.btn_ok.on('click', this, this.clickOk);
     this.btn_cancel.on('click', this, this.close, [true]);
     this.btn_close.on('click', this, this.close, [true]);
