@@ -44,9 +44,12 @@ export class GameServer {
   readonly rules: Rules;
   readonly locksmith: Locksmith;
   readonly log: (error: Error) => void;
-  /** `$world` and `$shared` are saved with the roles. Areas reach `$shared` by the function `shared`. */
+  /**
+   * `$world` and `$shared` are saved with the roles. Areas reach `$shared`, which is kept by the number of each server
+   * of the login list, by the function `shared`.
+   */
   readonly $world: { chance: Chance; timeAhead: number; opened?: number; day?: number };
-  $shared: Record<string, unknown> = {};
+  $shared: Record<string, Record<number, unknown>> = {};
   /** Roles that may have changed since they were last saved. */
   readonly $touched = new Set<Role>();
   private sessions = new Set<Session>();

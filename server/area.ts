@@ -7,6 +7,7 @@ import type { GameServer } from './GameServer';
 import type { Person } from './people';
 import type { Attributes } from './power';
 import type { Amount, Role } from './Role';
+import type { Local } from './shared';
 import type { ServerText } from './texts';
 
 type Messages = typeof messages;
@@ -68,7 +69,7 @@ type Gain = (role: Role, typeId: number, count: number, isBound: boolean) => Amo
 /** The value by which a role, and each of the cast, stands in a ranking. With 0 one has no place. */
 export interface Ranking {
   role(role: Role): number;
-  cast(person: Person, server: GameServer): number;
+  cast(person: Person, near: Local): number;
 }
 
 type Handlers = {

@@ -51,7 +51,7 @@ export default area({
   begin(role) {
     role.guildSign = { sign_time: 0, sign_id: 0 };
     role.lastSeen = role.now;
-    if (role.sample) seatSample(everFounded(role.server)[0], role.id);
+    if (role.sample) seatSample(everFounded(role)[0], role.id);
     role.base.guild_id = guildOf(role)?.id ?? 0;
   },
 
@@ -93,7 +93,7 @@ export default area({
   },
 
   m_guild_request_tos(role, { guild_id }) {
-    const guild = allGuilds(role.server).find(({ id }) => id === guild_id);
+    const guild = allGuilds(role).find(({ id }) => id === guild_id);
     if (guildOf(role)) return refuse('你已经加入了公会');
     if (!guild) return refuse('公会不存在');
     if (guild.isFull) return refuse('公会成员已满');
@@ -103,15 +103,14 @@ export default area({
   },
 
   m_guild_create_tos(role, { name, badge, announcement }) {
-    const { server } = role;
     const { moneyType, money } = row('Guild', 1) as GuildRow1;
     if (guildOf(role)) return refuse('你已经加入了公会');
     if (!fits(name, longest.name) || hasSpecialCharacter(name)) return refuse('公会名称不可用');
     if (!fits(announcement, longest.text)) return refuse('内容为空或过长');
-    if (allGuilds(server).some(other => other.name === name)) return refuse('名字已被使用');
+    if (allGuilds(role).some(other => other.name === name)) return refuse('名字已被使用');
     if (!role.pay([moneyType, money])) return refuse('货币不足');
-    const founded = everFounded(server);
-    const guild = new Guild(server, founded[0].id + founded.length, name, badge, announcement);
+    const founded = everFounded(role);
+    const guild = new Guild(role, founded[founded.length - 1].id + 1, name, badge, announcement);
     founded.push(guild);
     admit(guild, role.id, EnumGuildJob.Leader);
     return { guild_id: guild.id };
@@ -216,7 +215,7 @@ const tellRefused = (guild: Guild, roleId: number) =>
 const fits = (text: string, most: number) => !!text.trim() && [...text].length <= most;
 
 const listFor = (role: Role) =>
-  allGuilds(role.server)
+  allGuilds(role)
     .sort((a, b) => b.level - a.level || b.exp - a.exp)
     .map((guild, i) => describeFor(role.id, guild, i + 1));
 

@@ -105,8 +105,9 @@ export default area({
     }
   },
 
-  m_ex_list_tos({ server, now }, query) {
-    const onSale = allListings(server).filter(listing => isOnSale(listing, now));
+  m_ex_list_tos(role, query) {
+    const { server, now } = role;
+    const onSale = allListings(role).filter(listing => isOnSale(listing, now));
     const shown = onSale.map(listing => shownAs(server, listing));
     return search(shown, query);
   },
@@ -148,7 +149,7 @@ export default area({
 
   m_ex_buy_tos(role, { id, pass }) {
     if (!mayTrade(role)) return refuse('等级不足');
-    const listing = allListings(role.server).find(one => one.id === id);
+    const listing = allListings(role).find(one => one.id === id);
     if (!listing) return gone();
     if (listing.role_id === role.id) return refuse('不能购买自己的商品');
     if (!isOnSale(listing, role.now)) return refuse('该商品已过寄售时间');

@@ -1,11 +1,11 @@
 import type { p_info } from '../../src/Modules/Net/Proto';
 import { range } from '../../tables/make';
 import { area, type Data, refuse } from '../area';
-import type { GameServer } from '../GameServer';
 import { guildWith } from '../guild/world';
 import { heroOf, type Person, personOf } from '../people';
 import { playerOf } from '../players';
 import type { Role } from '../Role';
+import type { Local } from '../shared';
 import { opensAt, tables } from '../tables';
 import { totalCharmOf } from './cars';
 import { extrasOf, mountList } from './equipment';
@@ -16,7 +16,7 @@ import { vipOf } from './vip';
 /** What anybody may see of a player. */
 export type Profile = Required<Data<p_info>>;
 
-const guildName = (server: GameServer, roleId: number) => guildWith(server, roleId)?.name ?? '';
+const guildName = (near: Local, roleId: number) => guildWith(near, roleId)?.name ?? '';
 
 const alone = { beauty_id: 0, beauty_level: 0, beauty_star: 0, beauty_skin: 0, beauty_charm: 0, beauty_total_charm: 0 };
 const onFoot = { car_id: 0, car_level: 0, car_power: 0 };
@@ -55,7 +55,7 @@ export function profileOfRole(role: Role): Profile {
     power: role.power,
     vip: vipOf(role).level,
     dresses: role.usedDresses,
-    guild: guildName(role.server, role.id),
+    guild: guildName(role, role.id),
     ...soulMateOfRole(role),
     ...carOfRole(role),
   };
@@ -86,7 +86,7 @@ function carOfPerson({ role_id, level, vip }: Person) {
   return { car_id: id, car_level, car_power: 600 * car_level + 10 * level };
 }
 
-export function profileOfPerson(person: Person, server: GameServer): Profile {
+export function profileOfPerson(person: Person, near: Local): Profile {
   const { role_id, name, sex, level, power, vip, fashion: skin } = person;
   return {
     role_id,
@@ -98,7 +98,7 @@ export function profileOfPerson(person: Person, server: GameServer): Profile {
     skin,
     hero_id: heroOf(person),
     dresses: dressesWornBy(person),
-    guild: guildName(server, role_id),
+    guild: guildName(near, role_id),
     ...soulMateOfPerson(person),
     ...carOfPerson(person),
   };
@@ -123,7 +123,7 @@ export default area({
   m_role_info_role_tos(asker, { id }) {
     const [role, person] = [playerOf(asker.server, id), personOf(id)];
     if (role) return { role: profileOfRole(role) };
-    return person ? { role: profileOfPerson(person, asker.server) } : refuse('找不到这位玩家');
+    return person ? { role: profileOfPerson(person, asker) } : refuse('找不到这位玩家');
   },
 
   m_role_info_equip_tos(asker, { id }) {

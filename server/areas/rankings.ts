@@ -20,7 +20,7 @@ const highestValue = 2 ** 31 - 1;
 /** A ranking by something that every profile shows. */
 const byProfile = (field: 'level' | 'power' | 'beauty_total_charm' | 'car_power'): Ranking => ({
   role: role => profileOfRole(role)[field],
-  cast: (person, server) => profileOfPerson(person, server)[field],
+  cast: (person, near) => profileOfPerson(person, near)[field],
 });
 
 /** For the features in which no role can take part yet. */
@@ -28,9 +28,8 @@ const castOnly = (cast: Ranking['cast']): Ranking => ({ role: () => 0, cast });
 
 /** All who have any of the value, the best first. */
 function standings(near: Role, { role: ofRole, cast: ofPerson }: Ranking) {
-  const { server } = near;
   return [
-    ...people.map(person => ({ who: profileOfPerson(person, server), value: ofPerson(person, server) })),
+    ...people.map(person => ({ who: profileOfPerson(person, near), value: ofPerson(person, near) })),
     ...playersBeside(near).map(role => ({ who: profileOfRole(role), value: ofRole(role) })),
   ]
     .filter(({ value }) => value > 0)

@@ -70,7 +70,7 @@ export default area({
   },
 
   tick(role) {
-    for (const any of everFounded(role.server)) if (any.tray) clearOld(any);
+    for (const any of everFounded(role)) if (any.tray) clearOld(any);
     const guild = guildOf(role);
     if (!guild) return;
     if (takePeriods(trayOf(guild), 'lastSent', sendingPause, role.now)) castSends(role, guild);

@@ -3,11 +3,11 @@ import { BattleType } from '../../src/Modules/Battle/enums';
 import { SlotAward, slotSettings } from '../../src/Modules/Billboard/enums';
 import { area, refuse } from '../area';
 import { holderOf, type Slot, slotHeldBy, slotOf, slotsOf, tenure, yieldOf } from '../contests/slots';
-import type { GameServer } from '../GameServer';
 import { settingNumber } from '../live/rooms';
 import { people } from '../people';
-import { playerOf } from '../players';
+import { listenersBeside, playerOf, playersBeside } from '../players';
 import type { Amount, Role } from '../Role';
+import type { Local } from '../shared';
 import { opensAt, row, tables } from '../tables';
 import { hour, minute, takePeriods } from '../time';
 import { type Battle, npc, refuseSecondBattle, startBattle } from './battles';
@@ -52,14 +52,14 @@ const openLevel = opensAt('Billboard');
 
 const listed = (awards: Amount[]) => awards.map(([type, count]) => ({ type, id: type, count }));
 
-function posterOf(server: GameServer, slot: Slot) {
-  return { ...holderOf(server, slot), area_id: slot.row.id, protect: slot.protect, battle: slot.battle };
+function posterOf(near: Local, slot: Slot) {
+  return { ...holderOf(near, slot), area_id: slot.row.id, protect: slot.protect, battle: slot.battle };
 }
 
 /** Everybody sees it at once. The whole page goes out, as the city's billboard only follows that. */
-function announce(server: GameServer, { row: { page } }: Slot) {
-  const data = slotsOf(server).flatMap(slot => (slot.row.page === page ? [posterOf(server, slot)] : []));
-  for (const role of server.listening) role.push('m_occupy_list_toc', { succ: true, data });
+function announce(near: Local, { row: { page } }: Slot) {
+  const data = slotsOf(near).flatMap(slot => (slot.row.page === page ? [posterOf(near, slot)] : []));
+  for (const role of listenersBeside(near)) role.push('m_occupy_list_toc', { succ: true, data });
 }
 
 function addCards(role: Role, count: number) {
@@ -72,12 +72,12 @@ function keepAward(role: Role, past: Omit<PastSlot, 'index'>) {
 }
 
 /** Gives the slot to somebody else. A role that loses it keeps most of its yield. */
-export function handOver(server: GameServer, slot: Slot, { role_id, name }: Taker, time = server.now) {
-  const loser = playerOf(server, slot.holder);
+export function handOver(near: Local, slot: Slot, { role_id, name }: Taker, time = near.server.now) {
+  const loser = playerOf(near.server, slot.holder);
   const awards = yieldOf(slot, time, 1 - lootShare);
   if (loser) keepAward(loser, { area_id: slot.row.id, type: SlotAward.lost, time, name, awards });
   set(slot, tenure(role_id, time));
-  announce(server, slot);
+  announce(near, slot);
 }
 
 interface Taker {
@@ -87,17 +87,16 @@ interface Taker {
 
 /** Nobody holds two. */
 function leaveSlot(role: Role, time: number) {
-  const slot = slotHeldBy(role.server, role.id);
+  const slot = slotHeldBy(role, role.id);
   if (!slot) return;
   keepAward(role, { area_id: slot.row.id, type: SlotAward.left, time, name: '', awards: yieldOf(slot, time) });
   set(slot, tenure(0, time));
-  announce(role.server, slot);
+  announce(role, slot);
 }
 
 function settle(role: Role, battle: Battle) {
-  const { server } = role;
   const { about, rival, isWon, ends } = battle;
-  const slot = slotOf(server, about);
+  const slot = slotOf(role, about);
   battle.award = [];
   if (!slot || !isWon) return;
   // Another player may have begun a contest in the very second in which this one ended.
@@ -105,12 +104,13 @@ function settle(role: Role, battle: Battle) {
   const [[gold, loot]] = yieldOf(slot, ends, lootShare);
   battle.award = role.give([gold, loot + slot.row.rewards[0][1]]);
   leaveSlot(role, ends);
-  handOver(server, slot, { role_id: role.id, name: role.base.role_name }, ends);
+  handOver(role, slot, { role_id: role.id, name: role.base.role_name }, ends);
 }
 
 /** A contest ends at its own time, also while the player is away. The result waits for the return. */
-function settleContests(server: GameServer) {
-  for (const { id, battle } of server.players) {
+function settleContests(near: Local) {
+  const { server } = near;
+  for (const { id, battle } of playersBeside(near)) {
     if (battle?.type !== BattleType.slot || battle.award || server.now < battle.ends) continue;
     const role = playerOf(server, id);
     if (role) settle(role, battle);
@@ -125,13 +125,13 @@ function tellResult(role: Role, battle: Battle) {
 
 /** After some hours a slot goes to the weakest of the cast who is stronger than its holder, and has none. */
 function sufferTakeOver(role: Role) {
-  const { server, now } = role;
-  const slot = slotHeldBy(server, role.id);
+  const { now } = role;
+  const slot = slotHeldBy(role, role.id);
   if (!slot || now < slot.threatened || now < slot.battle) return;
   const { power } = role;
-  const stronger = people.filter(one => one.power > power && !slotHeldBy(server, one.role_id));
+  const stronger = people.filter(one => one.power > power && !slotHeldBy(role, one.role_id));
   const [taker] = stronger.sort((a, b) => a.power - b.power);
-  if (taker) handOver(server, slot, taker, slot.threatened);
+  if (taker) handOver(role, slot, taker, slot.threatened);
   else slot.threatened = now + hour;
 }
 
@@ -145,7 +145,7 @@ function whyNotContest(role: Role, slot: Slot) {
 }
 
 function claimHeld(role: Role) {
-  const slot = slotHeldBy(role.server, role.id);
+  const slot = slotHeldBy(role, role.id);
   if (!slot) return refuse('推荐位已易主，请重新查看');
   if (slot.battle > role.now) return refuse('争夺中不可领取');
   const awards = yieldOf(slot, role.now);
@@ -165,10 +165,10 @@ function claimPast(role: Role, isWanted: (past: PastSlot) => boolean) {
 
 /** The sample role lost one slot this morning, and has held another for a while. */
 function giveSampleSlots(role: Role) {
-  const { server, now } = role;
+  const { now } = role;
   const awards = [[2, 86_400]];
   keepAward(role, { area_id: 201, type: SlotAward.lost, time: now - 7 * hour, name: '林深见鹿', awards });
-  const slot = slotOf(server, 203);
+  const slot = slotOf(role, 203);
   if (slot && !slot.holder) set(slot, tenure(role.id, now - 47 * minute));
 }
 
@@ -186,7 +186,7 @@ export default area({
   tick(role) {
     const returned = Math.min(takePeriods(role, 'slotCardsTime', cardReturnTime, role.now), mostCards - role.slotCards);
     if (returned > 0) addCards(role, returned);
-    settleContests(role.server);
+    settleContests(role);
     sufferTakeOver(role);
   },
 
@@ -194,20 +194,20 @@ export default area({
 
   m_occupy_login_tos: role => ({ energy: role.slotCards }),
 
-  m_occupy_list_tos: ({ server }, { data }) => ({
-    data: slotsOf(server).flatMap(slot => (data.includes(slot.row.id) ? [posterOf(server, slot)] : [])),
+  m_occupy_list_tos: (role, { data }) => ({
+    data: slotsOf(role).flatMap(slot => (data.includes(slot.row.id) ? [posterOf(role, slot)] : [])),
   }),
 
   m_occupy_info_tos(role, { area_id }) {
-    const slot = slotOf(role.server, area_id);
+    const slot = slotOf(role, area_id);
     if (!slot) return refuse('推荐位不存在');
     role.slotHoldersSeen[area_id] = slot.holder;
     const product = listed(yieldOf(slot, role.now));
-    return { data: { ...posterOf(role.server, slot), capture: slot.capture, product } };
+    return { data: { ...posterOf(role, slot), capture: slot.capture, product } };
   },
 
   m_occupy_award_tos(role) {
-    const slot = slotHeldBy(role.server, role.id);
+    const slot = slotHeldBy(role, role.id);
     const held = slot
       ? [{ area_id: slot.row.id, type: SlotAward.held, time: slot.capture, awards: yieldOf(slot, role.now) }]
       : [];
@@ -227,15 +227,14 @@ export default area({
   },
 
   m_occupy_start_tos(role, { area_id }) {
-    const { server } = role;
-    const slot = slotOf(server, area_id);
+    const slot = slotOf(role, area_id);
     if (!slot) return refuse('推荐位不存在');
     const refusal = whyNotContest(role, slot);
     if (refusal) return refusal;
-    const rival = holderOf(server, slot) ?? npc(firstGuard + tables.billboard.indexOf(slot.row), slot.row.power);
+    const rival = holderOf(role, slot) ?? npc(firstGuard + tables.billboard.indexOf(slot.row), slot.row.power);
     role.slotCards -= slot.row.consume;
     slot.battle = startBattle(role, BattleType.slot, rival, area_id).ends;
-    announce(server, slot);
+    announce(role, slot);
     return { energy: role.slotCards };
   },
 });

@@ -3,6 +3,7 @@ import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import type { gift_level, gift_seven } from '../../src/Modules/Config/Tables';
 import { giftDays } from '../../src/Modules/Weal/enums';
 import { area, refuse } from '../area';
+import { playersBeside } from '../players';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { daysBetween } from '../time';
@@ -59,9 +60,9 @@ const info = (role: Role) => ({
   notice: role.welfare.notice,
 });
 
-function stockOf({ server }: Role, id: number) {
+function stockOf(near: Role, id: number) {
   const stock = stocks[id];
-  const takers = server.players.filter(role => role.welfare.levelGifts.includes(id));
+  const takers = playersBeside(near).filter(role => role.welfare.levelGifts.includes(id));
   return stock === undefined ? unlimited : stock - takers.length;
 }
 

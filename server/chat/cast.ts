@@ -80,7 +80,7 @@ function plan(role: Role, seconds: number, speech: Speech | null) {
 
 /** A leader among the cast looks for members. */
 function recruiting(role: Role, dice: Chance): Speech | null {
-  const open = allGuilds(role.server).filter(({ leader, isFull }) => !isFull && personOf(leader?.role_id ?? 0)?.online);
+  const open = allGuilds(role).filter(({ leader, isFull }) => !isFull && personOf(leader?.role_id ?? 0)?.online);
   const [guild] = dice.some(open, 1);
   if (!guild?.leader) return null;
   const body = [guild.level, '级公会', guild.name, `收人了！${Marker.Recruit}`].join(separator);

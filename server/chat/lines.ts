@@ -33,8 +33,8 @@ declare module '../Role' {
 /** One message must have room for those of all channels, however long. */
 const linesKept = 30;
 
-/** What was last said to the world, by the number of the server. */
-const worldLines = shared('worldLines', (): Record<number, Line[]> => ({}));
+/** What was last said to the world. */
+const worldLines = shared('worldLines', (): Line[] => []);
 const isWhisper = ({ channel_id }: Line) => channel_id === ChatMsgType.Private;
 const isToWorld = ({ channel_id }: Line) => channel_id === ChatMsgType.World;
 
@@ -54,14 +54,14 @@ export function lineOf(near: Role, speech: Speech): Line {
     role_pic: picture,
     role_lev: level,
     role_vip: vip,
-    role_job: guildWith(server, speech.role_id)?.member(speech.role_id)?.job,
+    role_job: guildWith(near, speech.role_id)?.member(speech.role_id)?.job,
     bubble: bubbleOf(near, speech.role_id),
     ctime: now,
   };
 }
 
 function listeners(near: Role, { channel_id, role_id, target_id }: Speech) {
-  if (channel_id === ChatMsgType.Family) return guildWith(near.server, role_id)?.players ?? [];
+  if (channel_id === ChatMsgType.Family) return guildWith(near, role_id)?.players ?? [];
   const all = playersBeside(near);
   return channel_id === ChatMsgType.Private ? all.filter(({ id }) => id === role_id || id === target_id) : all;
 }
@@ -70,8 +70,9 @@ function listeners(near: Role, { channel_id, role_id, target_id }: Speech) {
 export function say(near: Role, speech: Speech) {
   const line = lineOf(near, speech);
   if (isToWorld(line)) {
-    const lines = worldLines(near.server);
-    lines[near.serverId] = [...(lines[near.serverId] ?? []), line].slice(-linesKept);
+    const lines = worldLines(near);
+    lines.push(line);
+    lines.splice(0, lines.length - linesKept);
   }
   for (const role of listeners(near, speech)) {
     role.push('m_chat_msg_toc', { data: line });
@@ -88,16 +89,17 @@ function remember(role: Role, line: Line) {
 
 /** What was said before the role first came. The world has heard its part only once. */
 export function beginHistory(role: Role, lines: Line[]) {
-  worldLines(role.server)[role.serverId] ??= lines.filter(isToWorld);
+  const heard = worldLines(role);
+  if (!heard.length) heard.push(...lines.filter(isToWorld));
   role.chatHistory.unshift(...lines.filter(line => !isToWorld(line)));
 }
 
 export function tellHistory(role: Role) {
-  const guild = guildWith(role.server, role.id);
+  const guild = guildWith(role, role.id);
   role.chatHistory = role.chatHistory.filter(
     line => line.channel_id !== ChatMsgType.Family || guild?.member(line.role_id),
   );
-  const all = [...role.chatHistory, ...(worldLines(role.server)[role.serverId] ?? [])];
+  const all = [...role.chatHistory, ...worldLines(role)];
   const list = all.filter(({ role_id }) => !role.blocked.includes(role_id)).sort((a, b) => a.ctime - b.ctime);
   role.push('m_chat_history_toc', { list });
   dropWhispers(role);

@@ -1,13 +1,12 @@
-/** The recommendation slots, which all roles of a server share. */
+/** The recommendation slots of each server of the login list. */
 import { set } from '../../src/engine';
 import type { billboard } from '../../src/Modules/Config/Tables';
 import { dressesWornBy } from '../areas/liveDress';
-import type { GameServer } from '../GameServer';
 import { guildWith } from '../guild/world';
 import { asSomebody } from '../live/rooms';
 import { people, personOf, portraitOf } from '../people';
 import { playerOf } from '../players';
-import { shared } from '../shared';
+import { type Local, shared } from '../shared';
 import { row, tables } from '../tables';
 import { hour, minute } from '../time';
 
@@ -51,15 +50,15 @@ const firstHolders: Record<number, [name: string, seconds: number]> = {
 
 const slotsById = shared('slots', (): Record<number, Slot> => ({}));
 
-export function slotsOf(server: GameServer): Slot[] {
-  const slots = slotsById(server);
-  for (const { id } of tables.billboard) slots[id] ??= new Slot(id, server.now);
+export function slotsOf(near: Local): Slot[] {
+  const slots = slotsById(near);
+  for (const { id } of tables.billboard) slots[id] ??= new Slot(id, near.server.now);
   return tables.billboard.map(({ id }) => slots[id]);
 }
 
-export const slotOf = (server: GameServer, id: number) => slotsOf(server).find(({ row }) => row.id === id);
+export const slotOf = (near: Local, id: number) => slotsOf(near).find(({ row }) => row.id === id);
 
-export const slotHeldBy = (server: GameServer, id: number) => slotsOf(server).find(({ holder }) => holder === id);
+export const slotHeldBy = (near: Local, id: number) => slotsOf(near).find(({ holder }) => holder === id);
 
 /** What begins anew when a slot changes hands; holder 0 leaves it vacant. */
 export const tenure = (holder: number, since: number) => ({
@@ -80,9 +79,9 @@ export function yieldOf({ row, holder, claimed }: Slot, time: number, part = 1):
 }
 
 /** As others see them. */
-export function holderOf(server: GameServer, slot: Slot) {
-  const role = playerOf(server, slot.holder);
-  const guild = guildWith(server, slot.holder)?.name;
+export function holderOf(near: Local, slot: Slot) {
+  const role = playerOf(near.server, slot.holder);
+  const guild = guildWith(near, slot.holder)?.name;
   if (role) return { ...asSomebody(role), head: role.base.picture, guild, dresses: role.usedDresses };
   const person = personOf(slot.holder);
   if (!person) return null;

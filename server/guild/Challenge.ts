@@ -49,7 +49,7 @@ export class Challenge {
     const { server, members } = guild;
     const strength = (one: Guild) => one.power / one.members.length;
     const gap = (other: Guild) => Math.abs(strength(other) - strength(guild));
-    const rivals = allGuilds(server).filter(other => other !== guild && defendersOf(other).length > targetCount);
+    const rivals = allGuilds(guild).filter(other => other !== guild && defendersOf(other).length > targetCount);
     this.rival = rivals.sort((a, b) => gap(a) - gap(b))[0];
     this.day = midnight(server.now);
     this.lastCastWin = server.now;

@@ -5,6 +5,7 @@ import type { Data, Reply, ReplyData } from '../area';
 import type { GameServer } from '../GameServer';
 import { playerOf } from '../players';
 import type { Role } from '../Role';
+import type { Local } from '../shared';
 import { row } from '../tables';
 import { describeApplication, describeMember, nameOf, profileOf } from './records';
 
@@ -25,8 +26,10 @@ export interface Application {
 
 const eventsKept = 30;
 
-/** A guild, shared by all roles of a server. Its methods check no rights, and tell the members what has changed. */
-export class Guild {
+/** A guild on one server of the login list. Its methods check no rights, and tell the members what has changed. */
+export class Guild implements Local {
+  readonly server: GameServer;
+  readonly serverId: number;
   level = 1;
   exp = 0;
   notice = '';
@@ -45,12 +48,14 @@ export class Guild {
   castApplications = 0;
 
   constructor(
-    readonly server: GameServer,
+    { server, serverId }: Local,
     readonly id: number,
     readonly name: string,
     readonly badge: number,
     public declaration: string,
   ) {
+    this.server = server;
+    this.serverId = serverId;
     this.created = this.lastCastApplication = this.lastCastSign = server.now;
   }
 

@@ -28,10 +28,11 @@ const signEvery = 30 * minute;
 
 const isLedByCast = ({ leader }: Guild) => !!leader && !!personOf(leader.role_id);
 
-export function answerApplications({ server, id, now }: Role) {
+export function answerApplications(role: Role) {
+  const { id, now } = role;
   const isDue = ({ applications }: Guild) =>
     applications.some(one => one.role_id === id && one.ctime + thinking <= now);
-  const guild = allGuilds(server).find(one => isDue(one) && isLedByCast(one) && !one.isFull);
+  const guild = allGuilds(role).find(one => isDue(one) && isLedByCast(one) && !one.isFull);
   if (guild) admit(guild, id);
 }
 
@@ -52,11 +53,10 @@ function tellNewLevel(near: Role, guild: Guild) {
 }
 
 function castApplies(guild: Guild) {
-  const { server } = guild;
   const period = guild.members.length < young.below ? young.every : applyEvery;
-  if (!takePeriods(guild, 'lastCastApplication', period, server.now)) return;
+  if (!takePeriods(guild, 'lastCastApplication', period, guild.server.now)) return;
   if (isLedByCast(guild) || guild.isFull || guild.applications.length >= mostWaiting) return;
-  const free = people.filter(({ role_id }) => !guildWith(server, role_id) && !guild.hasApplied(role_id));
+  const free = people.filter(({ role_id }) => !guildWith(guild, role_id) && !guild.hasApplied(role_id));
   if (free.length) apply(guild, free[guild.castApplications++ % free.length].role_id);
 }
 

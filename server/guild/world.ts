@@ -1,26 +1,24 @@
-/** The guilds of a server, and who belongs to which. `guild` of the cast only says where they began. */
+/** The guilds of each server of the login list, and who belongs to which. `guild` of the cast only says where they began. */
 import { EnumGuildJob } from '../../src/Modules/Common/enums';
 import { GuildEvent, ListChange } from '../../src/Modules/Guild/enums';
 import { refuse } from '../area';
-import type { GameServer } from '../GameServer';
 import { playerOf } from '../players';
 import type { Role } from '../Role';
-import { shared } from '../shared';
+import { type Local, shared } from '../shared';
 import { textId } from '../tables';
 import { firstGuilds } from './firstGuilds';
 import type { Guild } from './Guild';
 import { profileOf } from './records';
 
 /** The list itself. A guild that everybody has left stays in it without members, so that no id is given twice. */
-export const everFounded = shared('guilds', server => firstGuilds(server));
+export const everFounded = shared('guilds', firstGuilds);
 
-export const allGuilds = (server: GameServer) => everFounded(server).filter(({ members }) => members.length);
+export const allGuilds = (near: Local) => everFounded(near).filter(({ members }) => members.length);
 
 /** Of a player or of one of the cast. */
-export const guildWith = (server: GameServer, roleId: number) =>
-  everFounded(server).find(guild => guild.member(roleId));
+export const guildWith = (near: Local, roleId: number) => everFounded(near).find(guild => guild.member(roleId));
 
-export const guildOf = (role: Role) => guildWith(role.server, role.id);
+export const guildOf = (role: Role) => guildWith(role, role.id);
 
 /** 0 without a guild. */
 export const jobOf = (role: Role) => guildOf(role)?.member(role.id)?.job ?? 0;
@@ -51,7 +49,7 @@ export function apply(guild: Guild, roleId: number) {
 
 export function admit(guild: Guild, roleId: number, job = EnumGuildJob.Junior) {
   const { server } = guild;
-  for (const any of allGuilds(server)) any.dropApplication(roleId);
+  for (const any of allGuilds(guild)) any.dropApplication(roleId);
   guild.tellOf(guild.enlist(roleId, job, server.now));
   guild.record(GuildEvent.Joined, [roleId]);
   const role = playerOf(server, roleId);

@@ -13,7 +13,7 @@ import { tables } from '../tables';
 
 export type Fields = Record<string, unknown>;
 
-const blankGuild = (server: GameServer) => new Guild(server, 0, '', 0, '');
+const blankGuild = (server: GameServer) => new Guild({ server, serverId: 1 }, 0, '', 0, '');
 
 /** The classes that can be kept, each with a blank one: it has the fields that an older file lacks. */
 const classes: Record<string, [type: Function, blank: (server: GameServer) => object]> = {

@@ -4,10 +4,11 @@ import { GameServer } from '../GameServer';
 import { Role } from '../Role';
 import { beginnings } from '../shared';
 import { type Fields, pack, unpack } from './packing';
+import { separate } from './separate';
 
 interface State {
   world: GameServer['$world'];
-  shared: Fields;
+  shared: GameServer['$shared'];
   roles: [name: string, fields: Role][];
 }
 
@@ -37,7 +38,12 @@ export function restore(server: GameServer, text: string): GameServer {
     if (role.exists) fill(role, freshFields(role), name);
     server.roles.set(name, role);
   }
-  for (const [name, begin] of beginnings) if (shared[name]) fill(shared[name], begin(server), name);
+  separate(server);
+  for (const [name, begin] of beginnings) {
+    for (const [id, kept] of Object.entries(server.$shared[name] ?? {})) {
+      fill(kept, begin({ server, serverId: Number(id) }), `${name}/${id}`);
+    }
+  }
   return server;
 }
 

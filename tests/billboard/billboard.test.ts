@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { handOver } from '../../server/areas/slots';
 import { slotOf, slotsOf } from '../../server/contests/slots';
-import type { GameServer } from '../../server/GameServer';
 import { people } from '../../server/people';
+import type { Role } from '../../server/Role';
 import { contestSlot, openSlot, openWall } from '../../src/dev/battleSteps';
 import { clock } from '../../src/engine';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
@@ -14,8 +14,8 @@ import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
 import { enterAsSample, leave, logIn } from '../entry';
 import { answerAlert, gone, pass, see, texts, touch, touchOutside, until } from '../game';
 
-function slot(server: GameServer, id: number) {
-  return slotOf(server, id) ?? expect.unreachable();
+function slot(role: Role, id: number) {
+  return slotOf(role, id) ?? expect.unreachable();
 }
 
 const scores = ({ myScore, enemyScore }: PanelBattle) => [Number(myScore.text), Number(enemyScore.text)];
@@ -77,10 +77,10 @@ test('two battles in a row on the kept screen, the first left by its close butto
 });
 
 test('no card is spent on a holder who came while the dialog was open', async () => {
-  const { role, server } = await enterAsSample();
+  const { role } = await enterAsSample();
   const wall = await openWall();
   const dialog = await openSlot('新秀橱窗');
-  handOver(server, slot(server, 103), people[9], server.now - 3600);
+  handOver(role, slot(role, 103), people[9], role.now - 3600);
   await touch('争夺', dialog);
   await see('推荐位已易主，请重新查看');
   await see(people[9].name, wall);
@@ -88,7 +88,7 @@ test('no card is spent on a holder who came while the dialog was open', async ()
 });
 
 test('a lost link costs no score; after a new login only the result comes', async () => {
-  const { door, server, role } = await enterAsSample();
+  const { door, role } = await enterAsSample();
   await openWall();
   const battle = await contestSlot('新秀橱窗');
   await pass(10);
@@ -106,7 +106,7 @@ test('a lost link costs no score; after a new login only the result comes', asyn
   await pass(60);
   await logIn('test');
   await touch('确定', await see(BillboardFightSucc));
-  expect(slotsOf(server).flatMap(({ holder, row }) => (holder === role.id ? [row.id] : []))).toEqual([204]);
+  expect(slotsOf(role).flatMap(({ holder, row }) => (holder === role.id ? [row.id] : []))).toEqual([204]);
 });
 
 test('of two details under way, the one that shows belongs to the slot that is contested', async () => {
@@ -123,9 +123,9 @@ test('of two details under way, the one that shows belongs to the slot that is c
 });
 
 test('the contest button waits for the contest, and then for the protection', async () => {
-  const { server } = await enterAsSample();
+  const { role } = await enterAsSample();
   await openWall();
-  Object.assign(slot(server, 103), { battle: server.now + 5, protect: server.now + 9 });
+  Object.assign(slot(role, 103), { battle: role.now + 5, protect: role.now + 9 });
   const dialog = await openSlot('新秀橱窗');
   const state = () => [
     texts(dialog)
@@ -143,7 +143,7 @@ test('the contest button waits for the contest, and then for the protection', as
 });
 
 test('a full yield is claimed once; the name of who takes the slot stays text', async () => {
-  const { role } = await enterAsSample(({ server }) => Object.assign(slot(server, 203), { claimed: 0 }));
+  const { role } = await enterAsSample(role => Object.assign(slot(role, 203), { claimed: 0 }));
   const gold = role.attr.gold;
   await openWall(2);
   const dialog = await openSlot('户外频道');
@@ -152,19 +152,19 @@ test('a full yield is claimed once; the name of who takes the slot stays text', 
   await see('0/80000');
   expect([role.attr.gold - gold, dialog.labCoin.color]).toEqual([80_000, '#ffffff']);
 
-  await enterAsSample(({ server }) => handOver(server, slot(server, 203), { role_id: 10005, name: '<b>&' }));
+  await enterAsSample(role => handOver(role, slot(role, 203), { role_id: 10005, name: '<b>&' }));
   await openWall();
   await touch('我的收益');
   await see(/^<b>&夺走了您的户外频道/);
 });
 
 test("the open list of yields follows the slot's loss", async () => {
-  const { server } = await enterAsSample();
+  const { role } = await enterAsSample();
   await openWall();
   await touch('我的收益');
   await see('我的推荐位');
   const [taker] = people;
-  handOver(server, slot(server, 203), taker);
+  handOver(role, slot(role, 203), taker);
   await see(new RegExp(`^${taker.name}夺走了您的户外频道`));
   await gone('我的推荐位');
 });

@@ -51,7 +51,7 @@ test.each<[string, string[], 'restarts'?]>([
   const robber = enter();
   const [owner, other] = ['owner', 'other'].map(account => enter(robber.server, account));
   other.role.base.level = 20;
-  const slot = slotOf(robber.server, 303) ?? expect.unreachable();
+  const slot = slotOf(robber.role, 303) ?? expect.unreachable();
   Object.assign(slot, tenure(owner.role.id, robber.role.now - hour));
   expect([robber.contest(303), other.contest(303)]).toEqual([true, false]);
   const { ends } = robber.role.battle ?? expect.unreachable();
@@ -60,14 +60,14 @@ test.each<[string, string[], 'restarts'?]>([
 
   const server = restarts ? restore(new GameServer(), store(robber.server)) : robber.server;
   wait(server, 2 * hour);
-  if (server.listening.length) expect(slotOf(server, 303)?.holder).toBe(robber.role.id);
+  if (server.listening.length) expect(slotOf(server.roleOf('test'), 303)?.holder).toBe(robber.role.id);
   for (const account of away) {
     clients.set(account, enter(server, account).client);
     wait(server, minute);
   }
   const [result] = clients.get('test')?.heard('m_occupy_result_toc') ?? [];
   expect([result.type, result.award[0].count], 'a fifth of 60 minutes, and one more').toEqual([true, 12 * 60 + 60]);
-  expect(slotOf(server, 303)).toMatchObject({ holder: robber.role.id, capture: ends });
+  expect(slotOf(server.roleOf('test'), 303)).toMatchObject({ holder: robber.role.id, capture: ends });
   const [loss] = server.roleOf('owner').slotAwards;
   expect([loss.type, loss.time, loss.awards[0]]).toEqual([SlotAward.lost, ends, [2, 48 * 60]]);
 });

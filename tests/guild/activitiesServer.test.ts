@@ -12,7 +12,7 @@ function enter() {
   server.setDate(new Date(2026, 0, 1, 12).getTime());
   const client = new BareClient(server);
   const role = client.enter();
-  const [guild] = allGuilds(server);
+  const [guild] = allGuilds(role);
   const spare = role.equipment.filter(({ bind, pos_id }) => !bind && !pos_id).map(({ id }) => id);
   return { server, client, role, guild, spare, store: storeOf(guild) };
 }
@@ -78,7 +78,7 @@ test('no defender is fought twice and no chest claimed twice, not even from anot
   expect([claim(5), claim(30), claim(10), claim(10)]).toEqual([false, false, true, false]);
 
   leave(guild, role.id);
-  admit(allGuilds(server)[1], role.id);
+  admit(allGuilds(role)[1], role.id);
   expect(client.ask('m_guild_challenge_query_tos').info?.got_reward).toEqual([10]);
   expect(fight(role_id)).toBe(false);
 });

@@ -22,7 +22,7 @@ import { enterAsSample, leave } from '../entry';
 import { answerAlert, gone, hasRedPoint, pass, see, slip, texts, touch, touchIcon, touchOutside, until } from '../game';
 import { BareClient } from '../server/client';
 
-const home = (role: Role) => allGuilds(role.server)[0];
+const home = (role: Role) => allGuilds(role)[0];
 const withoutGuild = (role: Role) => quit(home(role), role.id);
 
 async function enterHall(prepare?: (role: Role) => void) {
@@ -344,7 +344,7 @@ test.each([
 ])('a leader who has been away for %i seconds is impeached: %s', async (away, isAsked) => {
   const { role } = await enterHall(role => {
     withoutGuild(role);
-    admit(allGuilds(role.server)[1], role.id, EnumGuildJob.SecondLeader);
+    admit(allGuilds(role)[1], role.id, EnumGuildJob.SecondLeader);
   });
   const sent = watchRequests('m_guild_impeach_tos');
   const leader = Object.assign(new p_role_guild(), { job: EnumGuildJob.Leader, act_time: role.now - away });
@@ -359,7 +359,7 @@ test.each([
 test('a push from one guild straight to another keeps nothing of the first', async () => {
   const { role, hall } = await enterHall();
   home(role).members = home(role).members.filter(({ role_id }) => role_id !== role.id);
-  admit(allGuilds(role.server)[1], role.id);
+  admit(allGuilds(role)[1], role.id);
   await see('顾北辰');
   expect(guilds().SelfGuildName).toBe('北极星传媒');
   expect(guilds().SelfGuildJob).toBe(2);

@@ -18,7 +18,7 @@ import { room } from '../../src/Modules/WebCast/WebCastManager';
 import { enterAsSample } from '../entry';
 import { answerAlert, gone, pass, see, shown, texts, touch, touchOutside, until } from '../game';
 
-const home = (role: Role) => allGuilds(role.server)[0];
+const home = (role: Role) => allGuilds(role)[0];
 
 /** What each defender's cell offers. */
 const marks = ({ listView }: GuildKickView) =>

@@ -17,7 +17,7 @@ function enterAs(job: number) {
   boss.enter();
   const client = new BareClient(server);
   const role = client.enter('小新');
-  const [guild] = allGuilds(server);
+  const [guild] = allGuilds(role);
   if (job) admit(guild, role.id, job);
   return { server, boss, client, role, guild };
 }

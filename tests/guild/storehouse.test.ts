@@ -20,7 +20,7 @@ const [microphone, herLamp, camera, software] = [
   equipId(0, 7, 1, 5, 1),
 ];
 
-const home = (role: Role) => allGuilds(role.server)[0];
+const home = (role: Role) => allGuilds(role)[0];
 const stock = (role: Role) => storeOf(home(role));
 const listed = ({ equipList }: EquipShelf) => equipList.array.flatMap(place => place?.equipVo.id ?? []);
 

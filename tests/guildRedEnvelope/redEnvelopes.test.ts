@@ -119,7 +119,7 @@ test('an envelope that others empty in the hand of the player shows no share, ev
 });
 
 test('being thrown out of the guild takes the envelope away, and joining another brings theirs', async () => {
-  const { role, server } = await enterAsSample();
+  const { role } = await enterAsSample();
   const { list } = await pickUpFirst();
   expel(guildOf(role)!, role.id, 10002);
   await gone(GuildRedEnvelopeDetailView);
@@ -130,7 +130,7 @@ test('being thrown out of the guild takes the envelope away, and joining another
   expect(list.noEnvelopes.visible).toBe(true);
   expect(list.rankBox0.visible).toBe(false);
 
-  admit(allGuilds(server)[0], role.id);
+  admit(allGuilds(role)[0], role.id);
   await until(() => envelopes().length);
 });
 
@@ -153,7 +153,7 @@ test('an envelope is shared out exactly, once to each, and a share waits for eac
   const { server, client, mate, role, guild, envelope } = sendEnvelope();
   const stranger = new BareClient(server);
   stranger.enter('stranger');
-  for (const other of allGuilds(server)[1].members.splice(0)) guild.enlist(other.role_id, 2, role.now);
+  for (const other of allGuilds(role)[1].members.splice(0)) guild.enlist(other.role_id, 2, role.now);
   for (let i = 0; i < 200; i++) wait(server, 4);
 
   const picks = [stranger, client, client, mate].map(one => one.ask('m_redpacket_pick_tos', { id: envelope.id }).succ);

@@ -90,7 +90,7 @@ test('a listing that returns at another price while the question is open is not 
 });
 
 test('a locked listing needs the money and the right password', async () => {
-  const { role, server } = await enterAsSample();
+  const { role } = await enterAsSample();
   const market = await openMarket();
   await choose('密码商品');
   const { id, price } = await pickListing(market, listing => listing.price < 800);
@@ -108,7 +108,7 @@ test('a locked listing needs the money and the right password', async () => {
   await tryWith('0000');
   await see('交易密码错误');
   expect(role.count(diamonds)).toBe(price);
-  await tryWith(allListings(server).find(listing => listing.id === id)?.password);
+  await tryWith(allListings(role).find(listing => listing.id === id)?.password);
   await see('购买成功');
   expect([role.count(diamonds), market.buyView.visible]).toEqual([0, false]);
 });

@@ -87,7 +87,7 @@ test('another player can neither see the password nor touch the listing, and buy
 
 test('nobody buys an own listing, an expired one, or one too dear', () => {
   const { server, client, role } = enter();
-  const [expired, ...ofCast] = allListings(server).filter(({ password }) => !password);
+  const [expired, ...ofCast] = allListings(role).filter(({ password }) => !password);
   const own = addListing(role, stone, 1, 99);
   wait(server, 60 * minute);
   role.pay([3, 799]);

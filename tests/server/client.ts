@@ -32,12 +32,12 @@ export class BareClient {
   }
 
   /** Logs in and enters the game; an account without a role creates one. */
-  enter(account = 'test') {
-    const { has_role, last_role } = this.ask('m_client_login_tos', { account, server_id: 1 });
+  enter(account = 'test', server_id = 1) {
+    const { has_role, last_role } = this.ask('m_client_login_tos', { account, server_id });
     if (has_role) this.ask('m_client_select_tos', { role_id: last_role });
     else this.ask('m_client_create_role_tos', { role_name: account, sex: 2, hero_id: 20001 });
     this.ask('m_goal_list_tos');
-    return this.server.roleOf(account);
+    return this.server.roleOf(account, server_id);
   }
 
   leave() {

@@ -74,7 +74,7 @@ test('what an older file lacks begins fresh, and nothing is given a second time'
   delete before.fashions[before.skin];
   const older = JSON.parse(store(server));
   const [[, fields]] = older.roles;
-  const [guild] = older.shared.guilds;
+  const [guild] = older.shared.guilds[1];
   delete fields.car;
   delete fields.welfare.codes;
   delete fields.deeds.today.level;
@@ -89,7 +89,7 @@ test('what an older file lacks begins fresh, and nothing is given a second time'
   expect(role.today('level')).toBe(0);
   expect([role.letters, role.goods, role.fashions]).toEqual([before.letters, before.goods, before.fashions]);
   expect([ownGuild.applications, trayOf(ownGuild).lastId]).toEqual([[], 0]);
-  expect(slotsOf(role.server)).toHaveLength(tables.billboard.length);
+  expect(slotsOf(role)).toHaveLength(tables.billboard.length);
   visit(role.server, 'test');
 });
 

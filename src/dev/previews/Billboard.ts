@@ -15,8 +15,8 @@ const slot = (page: number, name: string) => async () => {
 
 const changed =
   (id: number, change: (now: number) => Partial<Slot>) =>
-  ({ server }: Visit) => {
-    for (const one of slotsOf(server)) if (one.row.id === id) set(one, change(server.now));
+  ({ role }: Visit) => {
+    for (const one of slotsOf(role)) if (one.row.id === id) set(one, change(role.now));
   };
 
 const contested = changed(101, now => ({ battle: now + 50 }));

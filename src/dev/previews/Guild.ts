@@ -8,13 +8,13 @@ import { pass, previews, see, touch, touchIcon, touchOutside } from '../preview'
 type Visit = { role: Role };
 
 /** The sample role's own. */
-const home = (role: Role) => allGuilds(role.server)[0];
+const home = (role: Role) => allGuilds(role)[0];
 
 const quit = ({ role }: Visit) => leave(home(role), role.id);
 
 function joinAnother({ role }: Visit) {
   quit({ role });
-  admit(allGuilds(role.server)[1], role.id);
+  admit(allGuilds(role)[1], role.id);
 }
 
 /** Opens the hall, and touches these in turn. */

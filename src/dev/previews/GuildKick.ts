@@ -28,8 +28,8 @@ export default previews({
     show: openKickChallenge,
   },
   noRival: {
-    before({ server }) {
-      for (const other of allGuilds(server).slice(1)) other.members.length = 1;
+    before({ role }) {
+      for (const other of allGuilds(role).slice(1)) other.members.length = 1;
     },
     show: openKickChallenge,
   },

@@ -8,7 +8,7 @@ import type { Visit } from '../entry';
 import { openStorehouse, touchPieces } from '../guildSteps';
 import { pass, previews, touch, until } from '../preview';
 
-const storeAt = ({ server }: Visit) => storeOf(allGuilds(server)[0]);
+const storeAt = ({ role }: Visit) => storeOf(allGuilds(role)[0]);
 
 async function openPicker(label: string) {
   const { hall, store } = await openStorehouse();
