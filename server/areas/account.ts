@@ -1,5 +1,6 @@
 import { Sex } from '../../src/Modules/Common/enums';
 import { hasForbiddenSign } from '../../src/Modules/Common/texts/forbiddenSigns';
+import { looksLike, normalName } from '../../src/Modules/Common/texts/normalName';
 import { area, granted, refuse } from '../area';
 import { people } from '../people';
 import type { Role } from '../Role';
@@ -36,7 +37,7 @@ export default area({
     const refusal = refuseName(role, role_name);
     if (refusal) return refusal;
     if (role.exists || !(sex in Sex) || !row('CreateRole', hero_id)) return refuse('条件未达成');
-    role.server.create(role, { role_name, sex, hero_id, skin, inviter });
+    role.server.create(role, { role_name: normalName(role_name), sex, hero_id, skin, inviter });
     role.afterReply(() => enterGame(role));
     return { role_id: role.id };
   },
@@ -66,9 +67,10 @@ export default area({
   },
 
   uses: {
-    1002012(role, _count, [name]) {
-      const refusal = refuseName(role, name);
+    1002012(role, _count, [typed]) {
+      const refusal = refuseName(role, typed);
       if (refusal) return refusal;
+      const name = normalName(typed);
       role.base.role_name = name;
       role.push('m_client_rename_toc', { name });
       return granted;
@@ -77,11 +79,10 @@ export default area({
 });
 
 function refuseName({ server }: Role, name = '') {
-  if (!name.trim() || name.length > longestName || hasForbiddenSign(name)) return refuse('条件未达成');
+  if (!normalName(name) || name.length > longestName || hasForbiddenSign(name)) return refuse('条件未达成');
   server.roleOf('test');
-  const players = [...server.roles.values()].map(other => other.base?.role_name);
-  const isTaken = players.includes(name) || people.some(person => person.name === name);
-  return isTaken ? refuse('名字已被使用') : null;
+  const taken = [...server.players.map(({ base }) => base.role_name), ...people.map(person => person.name)];
+  return taken.some(other => looksLike(other, name)) ? refuse('名字已被使用') : null;
 }
 
 function enterGame(role: Role) {

@@ -1,4 +1,5 @@
 import { EnumGuildJob, GoodsType } from '../../src/Modules/Common/enums';
+import { looksLike, normalName } from '../../src/Modules/Common/texts/normalName';
 import type { GuildRow1 } from '../../src/Modules/Config/Tables';
 import { GuildEvent, GuildText, ListChange } from '../../src/Modules/Guild/enums';
 import {
@@ -102,12 +103,13 @@ export default area({
     return granted;
   },
 
-  m_guild_create_tos(role, { name, badge, announcement }) {
+  m_guild_create_tos(role, { name: typed, badge, announcement }) {
+    const name = normalName(typed);
     const { moneyType, money } = row('Guild', 1) as GuildRow1;
     if (guildOf(role)) return refuse('你已经加入了公会');
-    if (!fits(name, longest.name) || hasSpecialCharacter(name)) return refuse('公会名称不可用');
+    if (!fits(name, longest.name) || hasSpecialCharacter(typed)) return refuse('公会名称不可用');
     if (!fits(announcement, longest.text)) return refuse('内容为空或过长');
-    if (allGuilds(role).some(other => other.name === name)) return refuse('名字已被使用');
+    if (allGuilds(role).some(other => looksLike(other.name, name))) return refuse('名字已被使用');
     if (!role.pay([moneyType, money])) return refuse('货币不足');
     const founded = everFounded(role);
     const guild = new Guild(role, founded[founded.length - 1].id + 1, name, badge, announcement);

@@ -44,7 +44,8 @@ test('forbidden words are masked in what others say, and keep a name from being 
       .worldMsgList.slice(-2)
       .map(({ body }) => body),
   ).toEqual(['X***X', 'hello']);
-  expect(['卖外挂', '外　挂', '小　雨'].map(name => !!faultInName(name))).toEqual([true, true, false]);
+  const names = ['卖外挂', '外　挂', '外\u200b挂', '\u200b\u3164', '小　雨'];
+  expect(names.filter(name => !faultInName(name))).toEqual(['小　雨']);
 });
 
 test('the strip shows the three newest public lines, forgets who is recalled, and nothing reaches the next role', async () => {

@@ -167,6 +167,9 @@ test.each<[name: string, declaration: string, diamonds: number, tip: string | Re
   ['外挂团', '好', 500, '名字包含非法字符'],
   ['好', '出售账号', 500, '公告包含非法字符'],
   ['江湖再见', '好', 500, '名字已被使用'],
+  ['外\u200b挂团', '好', 500, '名字包含非法字符'],
+  ['\u200b\u3164', '好', 500, '名称不能为空'],
+  ['江湖\u200b再见', '好', 500, '名字已被使用'],
 ])('founding "%s" with "%s" and %i diamonds says %s', async (name, declaration, diamond, tip) => {
   const { role } = await enterHall(role => {
     withoutGuild(role);

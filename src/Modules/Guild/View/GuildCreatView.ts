@@ -4,6 +4,7 @@ import * as ui from '../../../ui';
 import { chat } from '../../Chat/ChatManager';
 import { GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
+import { normalName } from '../../Common/texts/normalName';
 import { Tips } from '../../TipAlert/Tips';
 import { guilds } from '../GuildManager';
 import { hasSpecialCharacter } from '../rights';
@@ -36,6 +37,7 @@ export class GuildCreatView extends ui.Guild.Panel_CreateGuildViewUI {
 
   private faultInTexts(): string | null {
     const { inputName, inputAnc } = this;
+    inputName.text = normalName(inputName.text);
     if (!inputName.text) return '名称不能为空';
     if (!inputAnc.text) return '公会宣言不能为空';
     if (hasSpecialCharacter(inputName.text)) return '名字不能包含特殊字符，请重新输入';
