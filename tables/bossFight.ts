@@ -4,7 +4,7 @@ import { pictured } from './make';
 
 type XY = [number, number];
 
-const owners = ['老莫', '阿电', '雷鸣', '薇拉', '金爷', '夜莺'];
+const owners = ['老莫', '阿电', '雷鸣', '薇拉', '金爷', '百灵'];
 
 /** The owners of the clubs hold court at banquets. Lists know them by their clubs alone. */
 export const boss: Rows<'boss'> = talent_fight.map(

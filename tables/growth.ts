@@ -74,7 +74,7 @@ const honours: [name: string, type: 0 | 1 | 2, effects: number[], bonus: number,
   ['慷慨之心', 1, [4, 6], 400, '送出100份礼物'],
   ['舞台常客', 2, [2, 5], 400, '完成20场直播活动'],
   ['荣耀之巅', 0, [1, 2, 3], 2000, 'VIP达到8级'],
-  ['串门达人', 2, [4], 300, '拜访30次直播间'],
+  ['串门达人', 2, [4], 300, '串门30次'],
 ];
 
 export const title: Rows<'title'> = honours.map(([name, type, effects, bonus, getway], index) => ({
@@ -124,7 +124,7 @@ const opponents: [first: number, names: string[], power: (index: number) => numb
   ],
   [
     21,
-    ['咖啡师阿杰', '街机王老六', '贝斯手灰灰', '设计师Coco', '会所经理程先生', '首席女高音'],
+    ['咖啡师阿杰', '街机王老六', '贝斯手灰灰', '设计师Coco', '俱乐部经理程先生', '首席女高音'],
     index => [300, 5000, 20_000, 80_000, 200_000, 500_000][index],
   ],
   [

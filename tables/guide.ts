@@ -113,7 +113,7 @@ const shortWords = [
   lesson(
     110,
     { panel: 'PanelTitlePromotion' },
-    xiaSays('人气够了就来[晋升考核]。\n头衔越响，底气越足！', lookAt('PanelTitlePromotion', 'btnUpgrade')),
+    xiaSays('人气够了就来[晋升考核]。\n段位越高，底气越足！', lookAt('PanelTitlePromotion', 'btnUpgrade')),
   ),
   lesson(
     111,

@@ -18,7 +18,7 @@ export const LangTxt: Rows<'LangTxt'> = [
   tip(3714, '队友等级不足'),
   plain(3720, '活跃度达到【{0}】，全场领取宝箱'),
   ...letter(3721, '礼物周榜奖励', '上周你的直播间在礼物周榜上排到了第{0}名。谢谢每一位捧场的观众，奖励请查收！'),
-  ...letter(3723, '《{0}》圆满结束', '你离开以后，助理替你收了尾。你在场时赚到的都在附件里，请查收！'),
+  ...letter(3723, '《{0}》的收益', '你离开以后，助理替你收了尾。你在场时赚到的都在附件里，请查收！'),
 ];
 
 export const live_upgrade: Rows<'live_upgrade'> = range(1, 120).map(level => ({
@@ -103,7 +103,7 @@ const lines: Record<number, (string | [text: string, level: number])[]> = {
     '好可爱！',
     '666',
     '前排坐好',
-    '下班来了',
+    '摸鱼来了',
     '灯光绝了',
     '边吃边看',
     '截图了',
@@ -126,7 +126,7 @@ const lines: Record<number, (string | [text: string, level: number])[]> = {
     '点赞',
     '来啦',
     '比心',
-    '晚上好',
+    '大家好',
     '爱了',
     '哇！',
     '加油',

@@ -207,7 +207,7 @@ export const functionOpen: Rows<'functionOpen'> = opening.map(({ name, OpenIcon,
 const promises: Record<string, string> = {
   直播活动: '办一场粉丝见面会',
   城市: '推开门，整座城都在等你',
-  晋升: '通过考核，换个响亮的头衔',
+  晋升: '通过考核，段位更进一步',
   冲榜活动: '大赛筹备中，先看看奖品',
   成就: '每一次努力都算数',
   神秘商店: '稀罕货，限时特价',

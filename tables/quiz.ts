@@ -32,7 +32,7 @@ const questions: [title: string, right: string, ...wrong: [string, string, strin
   ['彩虹最外侧的颜色是？', '红色', '紫色', '蓝色', '黄色'],
   ['「但愿人长久」的下一句是？', '千里共婵娟', '把酒问青天', '低头思故乡', '明月几时有'],
   ['下列哪种乐器属于打击乐器？', '架子鼓', '长笛', '萨克斯', '大提琴'],
-  ['星光直播的第一场直播，最初有几位观众？', '3位', '1位', '100位', '1001位'],
+  ['停电那晚，星光直播最初有几位观众？', '3位', '1位', '100位', '1001位'],
 ];
 
 export const question_answer: Rows<'question_answer'> = questions.map(([title, right, ...wrong], index) => {

@@ -5,8 +5,8 @@ import { range } from './make';
 const headlines: [template: 1 | 2 | 3 | 4, content: string, strongWords: string][] = [
   [1, '一束手电光,引来{0}位观众', '一千零一'],
   [2, '新锐公司{0}成立,老板竟是一盆绿萝的主人', '星光直播'],
-  [3, '{0}跑车现身街头,主播本人却在副驾睡着', '樱花粉'],
-  [4, '暴雨夜的{0},感动了半座城', '《还没睡》'],
+  [3, '{0}跑车现身街头,主播本人却在副驾睡着', '神秘粉色'],
+  [4, '小雨夜的{0},感动了半座城', '《还没睡》'],
 ];
 
 export const Newspaper: Rows<'Newspaper'> = headlines.map(([template, content, strongWords], index) => ({

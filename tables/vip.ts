@@ -50,7 +50,7 @@ function rightsOf(level: number) {
     `每日可购买体力${stress(hp_add)}次`,
     `每种直播活动每日可购买${stress(order_daily[0][1])}次`,
     `每类赛事每日可购买${stress(match_buy[0][1])}次`,
-    `每日可购买抓娃娃${stress(doll_buy)}次`,
+    `抓娃娃每日可购买${stress(doll_buy)}次`,
     `交易所税率降至${stress(`${rate}%`)}`,
     ...opened(from => from < level).reverse(),
   ];

@@ -91,9 +91,9 @@ const date = (
     />
     <RedDot name="ImagePointRed" x={158} y={14} />
     <Image skin="SoulMate/glass.png" sizeGrid="30,30,30,30" y={176} width={204} height={76} />
-    <LightText text="体力" x={42} y={186} fontSize={22} />
-    <GoldText name="TextCurSpirit" x={88} y={184} width={36} align="right" />
-    <LightText name="TextTotleSpirit" x={125} y={186} width={60} fontSize={22} />
+    <LightText text="约会体力" x={16} y={186} fontSize={22} />
+    <GoldText name="TextCurSpirit" x={106} y={184} width={36} align="right" />
+    <LightText name="TextTotleSpirit" x={143} y={186} width={56} fontSize={22} />
     <LightNote name="TextTime" y={216} width={204} align="center" />
   </Box>
 );

@@ -64,7 +64,7 @@ export default (
     </Rows>
     <Box var="empty" y={300} visible={false}>
       <Image skin="LiveGift/emptyBag.png" x={230} width={260} height={240} />
-      <LightNote text="还没有人，第一个位置虚位以待" y={260} width={720} align="center" fontSize={24} />
+      <LightNote text="还没有人上榜，榜首虚位以待" y={260} width={720} align="center" fontSize={24} />
     </Box>
   </Sheet>
 );

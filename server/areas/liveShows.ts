@@ -141,7 +141,7 @@ export function showsOf(role: Role) {
   const { room } = role;
   if (room.show && role.now >= endOf(room.show)) {
     const { name } = rowOf(room.show);
-    sendLetter(role, '《{0}》圆满结束', settle(role, room.show).awards, [name]);
+    sendLetter(role, '《{0}》的收益', settle(role, room.show).awards, [name]);
   }
   if (room.show) role.isOnAir = true;
   return { live_datas: allRuns(role), live_data: showRecord(role, room) };
@@ -205,7 +205,7 @@ function settle(role: Role, show: Show) {
 function end(role: Role, room: Room, show: Show) {
   if (room === role.room) {
     const { id: type_id, grade, awards } = settle(role, show);
-    const told = giveOrSend(role, awards, '《{0}》圆满结束', [rowOf(show).name]);
+    const told = giveOrSend(role, awards, '《{0}》的收益', [rowOf(show).name]);
     const result = { type_id, grade, score: show.score, awards: told };
     return role.push('m_live_type_result_toc', { succ: true, role_id: role.id, ...result });
   }

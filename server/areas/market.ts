@@ -77,7 +77,12 @@ function settle(seller: Role, listing: Listing, buyer: string) {
   const { rate } = vipOf(seller);
   const proceeds = Math.floor((price * (100 - rate)) / 100);
   remove(seller, listing);
-  sendLetter(seller, '寄售成功', [[GoodsType.Diamond, proceeds]], [{ goods: base_id }, amount, buyer, price, rate]);
+  sendLetter(
+    seller,
+    '你的商品卖出去了',
+    [[GoodsType.Diamond, proceeds]],
+    [{ goods: base_id }, amount, buyer, price, rate],
+  );
   if (seller.market.isWatching) seller.push('m_ex_mine_toc', stallOf(seller));
 }
 

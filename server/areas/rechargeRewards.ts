@@ -57,7 +57,7 @@ function mailTiers(role: Role, before: number, after: number) {
   if (before >= diamondsForADay || after < diamondsForADay) return;
   const count = role.rechargeRewards.days.push(dateNumber(role.now));
   const tier = tiersOf(manyDaysLev).find(({ pos }) => pos === count);
-  if (tier) sendLetter(role, '连充奖励', tier.reward, [count]);
+  if (tier) sendLetter(role, '多日累充奖励', tier.reward, [count]);
 }
 
 /** What paying brings besides diamonds: the first recharge, and the tiers of a day, of several days and of all time. */

@@ -127,7 +127,7 @@ export function firstLines(role: Role): Line[] {
     by(10, '欢迎欢迎，不懂的尽管问[21]'),
     by(2, `新歌首唱，来听呀！${Marker.LiveRoom}`),
     by(14, '也太好听了吧[03][03]'),
-    by(1, '今晚不睡了，冲！[20]'),
+    by(1, '今天不休息了，冲！[20]'),
   ];
   return speeches.flatMap(speech => (speech ? lineOf(role, speech) : []));
 }

@@ -61,7 +61,7 @@ const lines: Record<string, Target[]>[] = [
   {
     巅峰对决: [
       ...steps('争夺推荐位#次', 'battleFought:1', 28, 3),
-      ...steps('赢得#场人气对决', 'battleWon', 28, 3),
+      ...steps('赢得#场人气比拼', 'battleWon', 28, 3),
       ...steps('参加#场赛事', 'contestEntered', 30, 2),
     ],
     星光闪耀: steps('人气达到#', 'power', 5, 50_000, 100_000, 150_000),

@@ -36,7 +36,7 @@ export const Comic: Rows<'Comic'> = comic(
   2002,
   panel('title', [20, 20, 680, 90], { showAni: [1, 300], music: { musicType: 101 } }),
   panel('studio', [20, 116, 680, 400]),
-  words('caption', '开播前五分钟', [10, 124, 210, 60]),
+  words('caption', '试镜日，开播前五分钟', [10, 124, 310, 60]),
   figure('kaiShocked', 36, 169, 1),
   words('shout', '我的麦克风\n不见了！！', [350, 118, 360, 230], {
     shake: [18, 0.5],

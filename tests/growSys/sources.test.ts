@@ -66,7 +66,7 @@ const merits: [text: string, ...nearlyAndWholly: Step[]][] = [
   ['领取五份预告奖励', did('featurePresent', 4), did('featurePresent')],
   ['送出100份礼物', did('giftSent', 99), giveGift],
   ['完成20场直播活动', did('showPlayed', 19), playShow],
-  ['拜访30次直播间', did('roomVisited', 29), visit],
+  ['串门30次', did('roomVisited', 29), visit],
 ];
 
 test.each(merits)('a title comes as its text says, and no sooner: %s', (text, ...steps) => {

@@ -186,7 +186,7 @@ test('the newspaper stays until it could be read, and it and the keepsake carry 
   );
   const paper = await see(NewspaperPopView);
   await touchOutside();
-  expect(texts(paper)).toEqual(expect.arrayContaining(['暴雨夜的《还没睡》感动了半座城', '20']));
+  expect(texts(paper)).toEqual(expect.arrayContaining(['小雨夜的《还没睡》感动了半座城', '20']));
   await pass(3);
   await touchOutside();
   await see('林夏的雨伞');

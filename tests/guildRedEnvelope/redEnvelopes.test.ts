@@ -35,7 +35,7 @@ test('the player grabs an envelope, sends two, finds their place, and is called 
   const { list, detail } = await pickUpFirst();
   await touch(detail.btnOpen);
   await touch(detail.btnOpen);
-  await see(/，已存入钱包$/);
+  await see(/，绑钻已到账$/);
   expect(Global.role_attr.diamond - before).toBe(Number(detail.textMyGetMoney.text));
   expect(texts()).not.toContain('你已经领过这个红包了');
   await touch(detail.btnClose);
@@ -99,8 +99,8 @@ test('only a share of at least the average is called lucky', async () => {
   await pickUpFirst();
   const data = { ...trayOf(guildOf(role)!).envelopes.at(-1), cfg_id: 2 };
   for (const [val, words] of [
-    [1, '小小心意，已存入钱包'],
-    [20, '手气不错，已存入钱包'],
+    [1, '小小心意，绑钻已到账'],
+    [20, '手气不错，绑钻已到账'],
   ] as const) {
     role.push('m_redpacket_get_toc', { data: { ...data, roles: [{ role_id: role.id, val }] } });
     await see(words);

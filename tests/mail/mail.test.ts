@@ -106,7 +106,7 @@ test('claiming all shows the awards letter by letter, and deleting all spares wh
 test('more letters than a message can hold: the mailbox opens, and each is claimed', async () => {
   const { role } = await enterAsSample((role: Role) => {
     const sale = [{ goods: 1060002 }, 10, '名'.repeat(20), 99, 5];
-    for (let i = 0; i < 500; i++) sendLetter(role, '寄售成功', [[GoodsType.Diamond, 10]], sale);
+    for (let i = 0; i < 500; i++) sendLetter(role, '你的商品卖出去了', [[GoodsType.Diamond, 10]], sale);
   });
   vi.spyOn(player(), 'ShowAwardsTip').mockImplementation(() => {});
   await openMailbox();

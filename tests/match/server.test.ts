@@ -159,13 +159,7 @@ test.each<[string, string[], number, 'restarts'?]>([
 
 test.each([
   ['a contest that the mate wins', 'm_match_enter_tos', 'm_match_sure_tos', { match_id: 107 }, '你的队伍赢下了{0}'],
-  [
-    'a show that the mate breaks off',
-    'm_live_type_enter_tos',
-    'm_live_type_sure_tos',
-    { type_id: 4 },
-    '《{0}》圆满结束',
-  ],
+  ['a show that the mate breaks off', 'm_live_type_enter_tos', 'm_live_type_sure_tos', { type_id: 4 }, '《{0}》的收益'],
 ] as const)('what %s pays lies in a letter for whoever has left', (_, call, confirm, what, title) => {
   const { server, leader, mate } = twoPlayers();
   leader.client.ask(call, what);

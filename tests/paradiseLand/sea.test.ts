@@ -41,7 +41,7 @@ test('the player sails around an island to a boss, and back to a restaurant to d
   expect(scene.txt_leftCollection.text).toBe('2');
 
   scene.bossList.scrollTo(3);
-  await touch(/^云顶会所/, scene.bossList);
+  await touch(/^云顶俱乐部/, scene.bossList);
   await until(() => {
     expect(scene.map.landList.some(land => land.holds(ship))).toBe(false);
     return !ship.isShowWave;

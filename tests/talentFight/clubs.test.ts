@@ -24,7 +24,7 @@ test('a win in 街角咖啡馆, over a link that is lost meanwhile; its host the
   const screen = await openClubs();
   expect(ladder(screen)).toBe('(6) (5) 4 3 2 1');
   expect(texts(await floorOf('星空剧院'))).toEqual([]);
-  expect(texts(await floorOf('云顶会所'))).toContain('通关公会考核解锁');
+  expect(texts(await floorOf('云顶俱乐部'))).toContain('通关公会考核解锁');
 
   await befriend('街角咖啡馆');
   expect((await see(PanelBattle)).hotName2.text).toBe('咖啡师阿杰');
@@ -51,16 +51,16 @@ test('a stage opens the next club; who is too weak is asked, loses, and keeps th
   const screen = await openClubs();
   role.did('stagePassed:2005');
   await until(() => ladder(screen) === '(6) 5 4 3 2 1');
-  await befriend('云顶会所');
+  await befriend('云顶俱乐部');
   await answerAlert(/当前人气较低/, '取消');
   await pass(1);
   expect(role.battle).toBe(null);
-  await befriend('云顶会所');
+  await befriend('云顶俱乐部');
   await answerAlert(/当前人气较低/);
   await pass(25);
   await touch('返回', await see(PanelTalentLose));
   await gone(PanelBattle);
-  expect(texts(await floorOf('云顶会所'))).toEqual(expect.arrayContaining(['每日次数：2', '交友']));
+  expect(texts(await floorOf('云顶俱乐部'))).toEqual(expect.arrayContaining(['每日次数：2', '交友']));
 });
 
 test('results remove, insert and top the list', async () => {

@@ -19,9 +19,9 @@ test.each<[string, (role: Role) => void]>([
 });
 
 test('a name with a link in it makes no markup of a letter', async () => {
-  await enterAsSample(role => sendLetter(role, '寄售成功', [], [{ goods: 1001001 }, 1, name, 10, 5]));
+  await enterAsSample(role => sendLetter(role, '你的商品卖出去了', [], [{ goods: 1001001 }, 1, name, 10, 5]));
   await touchIcon(icons.Icon_Mail);
-  await touch('寄售成功');
+  await touch('你的商品卖出去了');
   const letter = await see(MailContentView);
   expect([letter.htmlTxt.visible, letter.textContent.text]).toEqual([false, expect.stringContaining(name)]);
 });

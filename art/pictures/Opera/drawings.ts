@@ -249,7 +249,7 @@ const blackout = (next: () => number) =>
   circle(360, 420, 350, radial('#fff0c4d9', '#ffcf8a66 50', '#ffb86a00')) +
   times(40, () => circle(120 + next() * 520, 120 + next() * 760, 1 + next() * 3, '#fff6d699')).join('');
 
-/** Morning on the roof: now the whole sign is lit. */
+/** Morning on the roof, and the sign as it was at night. */
 const dawn = (next: () => number) =>
   sky('#4a3aa8', '#a868d8 24', '#ff9fb8 44', '#ffd9a0 62', '#fff0cf 74') +
   stars(next, 30, 240) +
@@ -262,7 +262,7 @@ const dawn = (next: () => number) =>
   skyline(next, 960, 150, '#7450bd', '#fff0b8', 100) +
   stroke('M120 96 V232 M600 96 V232 M90 232 H630', '#4a358a', 9) +
   rect(92, 92, 536, 124, '#2a1b58', 20, 'stroke="#ffd76a" stroke-width="5"') +
-  neon(190, 186, 92, '星光直播') +
+  neon(190, 186, 92, '星播') +
   floor(1000, '#8a6cc8', '#4f3a90') +
   planks(1000, '#ffffff1f') +
   stroke('M0 930 H720 M0 966 H720', '#efe4ff', 8) +

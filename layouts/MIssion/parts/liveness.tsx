@@ -78,7 +78,7 @@ export const BoxTip = ({ children }: BoxProps) => (
       ]}
     >
       <AwardRow var="tipList" y={22} width={512} cellSize={122} align="center" />
-      <Note text="活跃度达到后即可开启，每日0点重置" y={170} width={512} align="center" color="#d9c6ff" fontSize={22} />
+      <Note text="活跃度达标后即可开启，每日0点重置" y={170} width={512} align="center" color="#d9c6ff" fontSize={22} />
     </Popup>
     {children}
   </Box>

@@ -15,7 +15,7 @@ async function sailToResort() {
   tellMove(sailors()[2].role_id, { x: 700, y: 1300 });
   tellMove(sailors()[3].role_id, { x: 920, y: 1700 });
   scene.bossList.scrollTo(3);
-  await touch(/^云顶会所/, scene.bossList);
+  await touch(/^云顶俱乐部/, scene.bossList);
   await touch(scene.btn_bossFold);
 }
 

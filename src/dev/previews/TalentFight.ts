@@ -31,7 +31,7 @@ export default previews({
   async lost({ role }) {
     role.did('stagePassed:2005');
     await openClubs();
-    await befriend('云顶会所');
+    await befriend('云顶俱乐部');
     await answerAlert(/当前人气较低/);
     await pass(28);
     await see(PanelTalentLose);

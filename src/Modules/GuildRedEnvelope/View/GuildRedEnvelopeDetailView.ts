@@ -74,7 +74,7 @@ export class GuildRedEnvelopeDetailView extends ui.GuildRedEnvelope.Panel_RedEnv
     this.textMyGetTime.text = own ? dateOf(own) : '-';
     const isLucky = !!own && !!kind && own.val * kind.total_num >= kind.total_val;
     const luck = isLucky ? '手气不错' : '小小心意';
-    this.textLuck.text = own ? `${luck}，已存入钱包` : '手慢了，红包已被抢完';
+    this.textLuck.text = own ? `${luck}，绑钻已到账` : '手慢了，红包已被抢完';
     this.memberList.array = shares;
   }
 

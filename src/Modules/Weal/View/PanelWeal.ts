@@ -210,7 +210,7 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
     this.listSign2.array = weal().GetSignAll();
     this.signt1.text = '';
     this.signhtml.innerHTML = `本月累计签到&nbsp;<font color='#e5e68d'>${weal().getSignNum()}</font>&nbsp;天`;
-    this.signHint.text = weal().getRedSign1() ? '点一点发光的日子\n领取今天的礼物' : '今天已签到\n明天再来哦';
+    this.signHint.text = weal().getRedSign1() ? '点一下发光的日期\n领取今天的礼物' : '今天已签到\n明天再来哦';
 
     // The month always begins in the first column, so the names of the days move instead.
     const first = Global.GetServerDate();
