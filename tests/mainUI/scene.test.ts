@@ -110,3 +110,12 @@ test("the billboard's pictures are fetched when it comes into sight, and rest wi
   clock.run(200);
   expect(scene().billboardLayer!.visible).toBe(false);
 });
+
+test('after a night in a pocket the sky still covers the city, and nobody walks in a heap', () => {
+  const { clouds, street } = scene();
+  clock.step(8 * 3_600_000);
+  const [left, right] = (clouds.children as Picture[]).map(({ x }) => x).sort((a, b) => a - b);
+  expect([left <= 0, Math.round(right - left), right > -720]).toEqual([true, 1440, true]);
+  const places = new Set(street.children.map(({ x }) => Math.round(x)));
+  expect(places.size).toBeGreaterThan(20);
+});

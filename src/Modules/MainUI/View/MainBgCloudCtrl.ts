@@ -42,11 +42,12 @@ export class MainBgCloudCtrl extends CommonViewObj {
   }
 
   private drift() {
-    const way = speed * (clock.now - this.latestTime);
+    // After a long pause both would be far out of sight.
+    const way = (speed * (clock.now - this.latestTime)) % (2 * width);
     this.latestTime = clock.now;
-    for (const image of this.images) image.x -= way;
-    const [first, second] = this.images;
-    if (first.x <= -width) first.x = second.x + width;
-    if (second.x <= -width) second.x = first.x + width;
+    for (const image of this.images) {
+      image.x -= way;
+      if (image.x <= -width) image.x += 2 * width;
+    }
   }
 }

@@ -64,11 +64,11 @@ export class StreetLife {
 
   private move() {
     const { value } = this.scroll;
-    const end = this.street.width + margin;
+    const round = this.street.width + 2 * margin;
     for (const { node, speed } of this.movers) {
-      let x = node.x + (speed * clock.delta) / 1000;
-      if (x < -margin) x = end;
-      else if (x > end) x = -margin;
+      // After a long pause they have been round many times.
+      const way = (node.x + margin + (speed * clock.delta) / 1000) % round;
+      const x = (way < 0 ? way + round : way) - margin;
       node.x = x;
       node.visible = x > value - margin && x < value + view + margin;
     }
