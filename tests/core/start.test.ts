@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { servers } from '../../server/servers';
 import { Debug, getInstance, Singleton } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { clock, host, pointer, type Sprite, stage } from '../../src/engine';
+import { clock, host, KeyEvent, pointer, type Sprite, stage } from '../../src/engine';
 import { answer, fresh } from '../../src/engine/testing';
 import * as game from '../../src/game';
 import { Global } from '../../src/Modules/Common/Global';
@@ -126,17 +126,16 @@ test('the first three errors are reported, and shown only to developers', () => 
 test('the shortcuts need Alt and the log', () => {
   const commands: string[] = [];
   vi.spyOn(LoginModel.prototype, 'sendcmd').mockImplementation(text => void commands.push(text!));
-  const press = (...codes: number[]) => {
-    for (const keyCode of codes) KeyBoardTest.onkeydown({ keyCode } as any);
-  };
-  press(88);
+  const press = (keyCode: number, altKey: boolean) => KeyBoardTest.onkeydown(new KeyEvent('keydown', keyCode, altKey));
+  press(88, false);
   Debug.IsShowLog = false;
-  press(18, 88);
+  press(18, true);
+  press(88, true);
   expect(commands).toEqual([]);
   Debug.IsShowLog = true;
-  press(88);
+  press(88, true);
   expect(commands.length).toBe(7);
-  KeyBoardTest.onkeyup({ keyCode: 18 } as any);
-  press(88);
+  // After Alt+Tab, the key has come up elsewhere.
+  press(88, false);
   expect(commands.length).toBe(7);
 });

@@ -59,7 +59,8 @@ export class KeyBoardTest {
   static skTest: SkeletonPlayer | null = null;
 
   static onkeydown(event: KeyEvent) {
-    if (event.keyCode === alt) KeyBoardTest.ctrl = true;
+    // Whoever leaves the page by Alt+Tab releases the key elsewhere.
+    KeyBoardTest.ctrl = event.altKey;
     if (KeyBoardTest.ctrl && Debug.IsShowLog) actions[String.fromCharCode(event.keyCode)]?.();
   }
 
