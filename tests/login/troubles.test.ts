@@ -2,7 +2,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import type { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
-import { pointer } from '../../src/engine';
+import { pointer, storage } from '../../src/engine';
 import { ChatBarView } from '../../src/Modules/Chat/View/ChatBarView';
 import { Sex } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
@@ -57,6 +57,20 @@ test('an account that is too long is refused, not cut', async () => {
   await see('帐号长度限制10位以内');
   expect(view.AccountView.visible).toBe(true);
   await touch(view.btn_accClose);
+});
+
+test('beside another tab a player comes back as themselves, and a blank makes nobody else', async () => {
+  await logIn('test ');
+  await until(() => Global.role_id);
+  expect(Global.role_name).toBe('星梦');
+  // What somebody else's login in that tab leaves.
+  storage.set('LoginAcc', 'neighbour');
+  storage.set('LoginServer', '2~1');
+  leave();
+  await touch((await see(PanelLoginView)).btn_enter);
+  await until(() => Global.role_id);
+  expect([Global.role_name, Global.ServerId]).toEqual(['星梦', 1]);
+  leave();
 });
 
 /** How far a new player comes before the link is lost for good. */

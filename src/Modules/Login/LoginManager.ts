@@ -1,6 +1,6 @@
 import { bus, Debug, getInstance, oneOf } from '../../Common';
 import { views } from '../../Core/View/UIManager';
-import { clock, files, storage } from '../../engine';
+import { clock, files, storage, tabStorage } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import * as ui from '../../ui';
@@ -292,12 +292,19 @@ export class LoginManager extends BaseManager {
 
   SetLoginLocalData() {
     this.allSelectServerInfo = `${this.curServerId}~${Global.roleSex}`;
-    storage.set(Lcd_LoginServer, this.allSelectServerInfo);
-    storage.set(Lcd_LoginAcc, this.curUserName);
+    for (const store of [storage, tabStorage]) {
+      store.set(Lcd_LoginServer, this.allSelectServerInfo);
+      store.set(Lcd_LoginAcc, this.curUserName);
+    }
+  }
+
+  /** Of this tab, if somebody has played in it. */
+  get lastAccount(): string | null {
+    return tabStorage.get(Lcd_LoginAcc) ?? storage.get(Lcd_LoginAcc);
   }
 
   GetLcd_LoginServre(): string | null {
-    return storage.get(Lcd_LoginServer);
+    return tabStorage.get(Lcd_LoginServer) ?? storage.get(Lcd_LoginServer);
   }
 
   /** Server and sex of each role that is remembered, the latest last. */

@@ -1,6 +1,6 @@
 import { Debug, getInstance, tell } from '../../Common';
 import { views } from '../../Core/View/UIManager';
-import { host, set, storage } from '../../engine';
+import { host, set, storage, tabStorage } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import { settings } from '../../settings';
 import { Global } from '../Common/Global';
@@ -178,7 +178,7 @@ export class LoginModel extends BaseModel {
 
 /** For the browser's console and the tools of developers. */
 export function cmd(text: string) {
-  if (text === 'NativeClear') storage.clear();
+  if (text === 'NativeClear') for (const store of [storage, tabStorage]) store.clear();
   else getInstance(LoginModel).sendcmd(text);
 }
 host.expose('cmd', cmd);

@@ -1,4 +1,4 @@
-import { storage } from '../../engine';
+import { tabStorage } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import { Sex } from '../../Modules/Common/enums';
 import { login } from '../../Modules/Login/LoginManager';
@@ -18,10 +18,10 @@ async function createRole(sex: Sex) {
 /** Of somebody who has played before. */
 async function openOwnServers() {
   const { Lcd_LoginServer } = GameDataManager.Instance;
-  storage.set(Lcd_LoginServer, '2~1|1~2');
+  tabStorage.set(Lcd_LoginServer, '2~1|1~2');
   await touch((await see(PanelLoginView)).btn_server);
   await see(PanelServerListView);
-  storage.remove(Lcd_LoginServer);
+  tabStorage.remove(Lcd_LoginServer);
 }
 
 export default previews({

@@ -19,6 +19,8 @@ export interface Playing {
   volume: number;
 }
 
+type Store = Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'>;
+
 /** All that the engine wants from the world outside. */
 export interface Adapters {
   /** Wall clock, ms. */
@@ -39,7 +41,8 @@ export interface Adapters {
     done: (data: unknown, error?: unknown) => void,
   ): void;
   socket(address: string): WebSocket;
-  store: Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'>;
+  store: Store;
+  tabStore: Store;
   player: {
     play(address: string, loops: number, volume: number, isEffect?: boolean): Playing;
     sleep?(asleep: boolean): void;
@@ -86,6 +89,9 @@ function browserAdapters(): Adapters {
     get store() {
       return localStorage;
     },
+    get tabStore() {
+      return sessionStorage;
+    },
     player,
   };
 }
@@ -114,13 +120,22 @@ export function decode(bytes: Uint8Array<ArrayBuffer>, kind: Kind): unknown {
 /** Where files of the in-memory world come from: by address, as bytes, text or ready data. */
 export type FileSource = Record<string, unknown> | ((address: string) => unknown);
 
+function memoryStore(): Store {
+  const stored = new Map<string, string>();
+  return {
+    getItem: key => stored.get(key) ?? null,
+    setItem: (key, text) => void stored.set(key, String(text)),
+    removeItem: key => void stored.delete(key),
+    clear: () => stored.clear(),
+  };
+}
+
 /**
  * A world in memory. Files that `source` lacks wait until `answer` gives them, by the address asked for; null makes
  * them fail.
  */
 export function memoryAdapters(source: FileSource = {}) {
   const waiting = new Map<string, ((data: unknown) => void)[]>();
-  const stored = new Map<string, string>();
   const find = (address: string) => (typeof source === 'function' ? source(address) : source[address]);
 
   const answer = (address: string, data: unknown) => {
@@ -163,12 +178,8 @@ export function memoryAdapters(source: FileSource = {}) {
       else take(data);
     },
     socket: address => new MemorySocket(address) as unknown as WebSocket,
-    store: {
-      getItem: key => stored.get(key) ?? null,
-      setItem: (key, text) => void stored.set(key, String(text)),
-      removeItem: key => void stored.delete(key),
-      clear: () => stored.clear(),
-    },
+    store: memoryStore(),
+    tabStore: memoryStore(),
     player: { play: (_address, _loops, volume) => ({ stop() {}, volume }) },
   };
   return Object.assign(adapters, { answer, waiting: () => [...waiting.keys()] });

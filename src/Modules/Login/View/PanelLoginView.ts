@@ -1,7 +1,6 @@
 import { bus, Debug, getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
-import { clock, type SkeletonPlayer, stage, storage } from '../../../engine';
-import { GameDataManager } from '../../../Manager/GameDataManager';
+import { clock, type SkeletonPlayer, stage } from '../../../engine';
 import { settings } from '../../../settings';
 import * as ui from '../../../ui';
 import { ChatBarView } from '../../Chat/View/ChatBarView';
@@ -56,7 +55,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
 
     login().LoginView = PanelLoginView.Instance = this;
     this.btn_account.visible = !Global.IsWeiXin && !(Global.IsNative && sdk().isActiveSDK);
-    this.lastAcc = storage.get(GameDataManager.Instance.Lcd_LoginAcc);
+    this.lastAcc = login().lastAccount;
     this.chooseServer();
     if (Global.IsIphoneX) this.SetIphoneMask();
     else if (Global.IsPadRate) this.SetPadMask();
@@ -194,7 +193,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
   }
 
   OnAccBtnOK() {
-    const account = this.input_acc.text;
+    const account = this.input_acc.text.trim();
     if (account && account.length <= longestAccount) {
       this.userAcc = account;
       this.closeAccount();
