@@ -16,6 +16,7 @@ const blurbs = [
 
 const parts = range(1, partNames.length);
 const isSoftware = (part: number) => part > 6;
+const hardwareSteps = 3;
 const softwareSteps = 12;
 const highestStar = 3;
 
@@ -72,7 +73,7 @@ function piece(sex: 0 | 1 | 2, pos: number, step: number, color: 2 | 4 | 5, star
 
 const hardware = ([1, 2] as const).flatMap(sex =>
   range(1, 6).flatMap(pos =>
-    range(1, 3).flatMap(step => [
+    range(1, hardwareSteps).flatMap(step => [
       ...(step === 1 ? [piece(sex, pos, step, 2, 0)] : []),
       piece(sex, pos, step, 4, 0),
       ...range(1, highestStar).map(star => piece(sex, pos, step, 5, star)),
@@ -147,14 +148,19 @@ export const equip_GemstoneSlot: Rows<'equip_GemstoneSlot'> = [
   },
 ];
 
-const suitNames = ['初心套装', '炫光套装', '星河套装'];
+/** By stage; the later ones are for software alone. */
+const suitNames = [
+  ...['初心套装', '炫光套装', '星河套装', '晨曦套装', '极光套装', '虹桥套装'],
+  ...['流星套装', '月影套装', '日冕套装', '银翼套装', '云顶套装', '永恒套装'],
+];
 
 /** Forged suits of a step, one row a grade, and last the row that counts what is worn. */
 export const equip_suit: Rows<'equip_suit'> = suitNames.flatMap((name, index) => {
   const step = index + 1;
   const common = { step, star: 1, color: 5, name };
+  const hasHardware = step <= hardwareSteps;
   const forged = range(1, 3).flatMap(suit_id =>
-    ([1, 2] as const).flatMap(type =>
+    (hasHardware ? [1, 2] : [2]).flatMap(type =>
       (type === 1 ? [1, 3, 6] : [1, 2]).map(number => ({
         ...common,
         suit_id,
@@ -174,13 +180,15 @@ export const equip_suit: Rows<'equip_suit'> = suitNames.flatMap((name, index) =>
     p3_attrs: each([1, 2], 800 * step),
     p5_attrs: [...each([1, 2, 3], 1000 * step), [10000, 0.1]],
   };
-  return [...forged, worn] as EquipSuit[];
+  return [...forged, ...(hasHardware ? [worn] : [])] as EquipSuit[];
 });
 
-/** The request names no suit, so all suits of a stage cost the same: what is shown is what is paid. */
-export const equip_suit_consume: Rows<'equip_suit_consume'> = range(1, 3).flatMap(step =>
+/** A part stays forged when its piece changes, and the request names no suit: so one price holds for all. */
+export const equip_suit_consume: Rows<'equip_suit_consume'> = suitNames.flatMap((_, index) =>
   range(1, 3).flatMap(suit_id =>
-    parts.map(pos_id => ({ step, suit_id, pos_id, consume: [items(1002504, 2 * step), items(1002501, 10 * step)] })),
+    parts
+      .filter(part => isSoftware(part) || index < hardwareSteps)
+      .map(pos_id => ({ step: index + 1, suit_id, pos_id, consume: [items(1002504, 2), items(1002501, 10)] })),
   ),
 );
 

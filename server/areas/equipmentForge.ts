@@ -1,5 +1,5 @@
 import { GoodsColor } from '../../src/Modules/Common/enums';
-import { isGrade, suitTypeOf } from '../../src/Modules/Equipment/suitGrades';
+import { countsFor, isGrade, type SuitGrade } from '../../src/Modules/Equipment/suitGrades';
 import { area, granted, refuse } from '../area';
 import type { Role } from '../Role';
 import { tables } from '../tables';
@@ -11,16 +11,19 @@ declare module '../deeds' {
   }
 }
 
-/** A part that is forged for a higher suit counts for the lower ones too, while it wears a piece that is good enough. */
+/** Of each grade, the one of the highest stage that enough parts have reached. */
 function attributesOfForging(role: Role) {
-  const forged = role.parts.flatMap(({ pos_id, suit_lv }) => {
-    const kind = suit_lv && wornOn(role, pos_id)?.kind;
-    return kind && kind.color >= GoodsColor.Orange ? [{ suit_lv, step: kind.step, type: suitTypeOf(pos_id) }] : [];
+  const parts = role.parts.flatMap(({ pos_id, suit_lv = 0 }) => {
+    const worn = suit_lv && wornOn(role, pos_id);
+    return worn ? [{ pos_id, suit_lv, kind: worn.kind }] : [];
   });
-  return tables.equip_suit.filter(isGrade).flatMap(({ step, type, suit_id, number, attribute }) => {
-    const members = forged.filter(part => part.step === step && part.type === type && part.suit_lv >= suit_id);
-    return members.length >= number ? attribute : [];
-  });
+  const reached = new Map<string, SuitGrade>();
+  for (const grade of tables.equip_suit.filter(isGrade)) {
+    const { type, suit_id, number } = grade;
+    const members = parts.filter(({ pos_id, suit_lv, kind }) => countsFor(grade, pos_id, kind, suit_lv));
+    if (members.length >= number) reached.set(`${type} ${suit_id} ${number}`, grade);
+  }
+  return [...reached.values()].flatMap(({ attribute }) => attribute);
 }
 
 /** The request names no suit, so a part is forged for one after the other. */

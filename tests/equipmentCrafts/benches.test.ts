@@ -92,7 +92,6 @@ test.each<[Job, string, Outfit, shows: string]>([
   ['洗炼', 'nothing worn', {}, '穿戴设备后才能洗炼'],
   ['打造', 'nothing worn', {}, '该部位未穿戴任何设备无法进行打造'],
   ['打造', 'a blue piece', { worn: [piece(1, 1, 2)] }, '该设备不可打造'],
-  ['打造', 'a stage without suits', { worn: [piece(7, 4)] }, '该设备不可打造'],
 ])('%s with %s has no button', async (job, _, outfit, shows) => {
   const { page } = await openWith(job, outfit);
   expect(texts(page)).toContain(shows);
@@ -174,7 +173,7 @@ test('a top attribute is promised where the lines can reach its score, and from 
   ]);
 });
 
-test('the forge shows the suits of the part, and the price of the piece that is worn now', async () => {
+test('the forge shows the suits of the part, and those of the piece that is worn now', async () => {
   const { page, role } = await openWith('打造', { worn: [piece(1), piece(8)] });
   await touch('发烧', page);
   expect([page.TxtNextSuit.text, page.BtnForgeSuit.disabled]).toEqual(['该部位接下来打造：入门套装', true]);
@@ -184,9 +183,10 @@ test('the forge shows the suits of the part, and the price of the piece that is 
     '[1]\n控场: 200\n公关: 200\n',
     '[2]\n控场: 400\n公关: 400\n',
   ]);
-  role.equipment[1].cfg_id = piece(8, 3);
+  role.equipment[1].cfg_id = piece(8, 4);
   tellPieces(role);
-  await see('100/6', page);
+  await see('[发烧]4阶晨曦套装(0/2)', page);
+  expect(texts(page)).toContain('100/2');
 });
 
 test('the forge counts the parts that are forged for a suit, while their pieces are good enough', async () => {
@@ -214,7 +214,7 @@ test('the forge counts the parts that are forged for a suit, while their pieces 
   expect(await counts()).toEqual(['(1/2)', '(0/2)']);
   await touch(page.EquipSlots.findChild('1/Click'));
   expect(await counts()).toEqual(['(2/6)', '(1/6)']);
-  for (const one of role.equipment) if (one.cfg_id === piece(2)) one.cfg_id = piece(2, 3);
+  for (const one of role.equipment) if (one.cfg_id === piece(2)) one.cfg_id = piece(2, 1, 2);
   tellPieces(role);
   await pass(0.5);
   expect(await counts()).toEqual(['(1/6)', '(1/6)']);

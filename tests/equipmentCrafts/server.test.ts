@@ -71,6 +71,32 @@ test('a part is forged for each of the three suits, and keeps what the lower one
   expect(gains).toEqual([400, 400, 400, false]);
 });
 
+test('software keeps what it is forged for, whatever its stage, and no stage makes weaker', () => {
+  const { client, role } = enter();
+  role.equipment = [7, 8].map(pos_id => ({ id: pos_id, cfg_id: equipId(0, pos_id, 1, 5, 1), pos_id }));
+  role.base.level = 300;
+  const forge = (pos_id: number) => client.ask('m_equip_suit_tos', { pos_id }).succ;
+  const brought = () => {
+    const { parts } = role;
+    role.parts = parts.map(part => ({ ...part, suit_lv: 0 }));
+    const bare = role.power;
+    role.parts = parts;
+    return role.power - bare;
+  };
+  forge(7);
+  forge(8);
+  const worth = [brought()];
+  for (let stage = 2; stage <= 12; stage++) {
+    for (const pos_id of [7, 8]) {
+      role.give(items(1002502, 999));
+      expect(client.ask('m_equip_upstep_tos', { pos_id }).succ).toBe(true);
+      worth.push(brought());
+    }
+  }
+  expect(worth).toEqual([...new Set(worth)].sort((a, b) => a - b));
+  expect([forge(7), forge(7), forge(7)]).toEqual([true, true, false]);
+});
+
 test('however many pieces come, their list still fits into a message, and the plainest go', () => {
   const { client, role } = enter();
   const [plain, best] = [red, equipId(1, 1, 3, 5, 3)];

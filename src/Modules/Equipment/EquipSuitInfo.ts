@@ -4,6 +4,7 @@ import type { Attribute, equip_suit } from '../Config/Tables';
 import type { EquipItemVo } from '../Package/EquipItemVo';
 import { equipment } from './EquipmentManager';
 import { EnumEquipPart } from './enums';
+import { isGrade } from './suitGrades';
 
 /** The effect that raises the base attributes of the pieces themselves. */
 const basicBonus = 10000;
@@ -16,8 +17,8 @@ export class EquipSuitInfo {
   Parts: number[] = [];
 
   constructor(stage: number, cfg?: equip_suit) {
-    // The last row of a stage sums it up; those before it are for forging.
-    this.Cfg = cfg ?? config().GetConfigListByIdAync('equip_suit', stage, 'step').at(-1) ?? null;
+    const rows = config().GetConfigListByIdAync('equip_suit', stage, 'step');
+    this.Cfg = cfg ?? rows.find(row => !isGrade(row)) ?? null;
   }
 
   get PartCount() {

@@ -30,6 +30,7 @@ import * as composing from './rules/composing';
 import * as maintaining from './rules/maintaining';
 import * as redPoints from './rules/redPoints';
 import * as refining from './rules/refining';
+import { isGrade } from './suitGrades';
 import { runTipAction } from './tipActions';
 import type { Panel_Equip } from './View/Panel_Equip';
 
@@ -137,9 +138,8 @@ export class EquipmentManager extends EquipmentTables {
     super();
     this.CleanData();
     for (let slot = 1; slot <= this.gemSlotMaxCount; slot++) this.gemstoneSlotLocks[slot] = new GemstoneSlotLock(slot);
-    // The last row of a stage is the one that counts what is worn.
     for (const row of rowsOf('equip_suit')) {
-      this.suitInfos[row.step] = new EquipSuitInfo(row.step, row);
+      if (!isGrade(row)) this.suitInfos[row.step] = new EquipSuitInfo(row.step, row);
     }
     bus().on(EquipmentManager.EventRoleLvChange, this, this.EventRoleLvChangeCB);
     bus().on(CommonEnum.EventKey_VipUpdate, this, this.EventKey_VipUpdateCB);

@@ -14,7 +14,7 @@ import { Tips } from '../../TipAlert/Tips';
 import { equipment } from '../EquipmentManager';
 import { EquipmentModel } from '../EquipmentModel';
 import { equipmentEvents } from '../events';
-import { isGrade, type SuitGrade, suitTypeOf } from '../suitGrades';
+import { countsFor, isGrade, type SuitGrade, suitTypeOf } from '../suitGrades';
 import { affords, benchSlot, PartRack, PartSlot } from './PartSlot';
 import { celebrate } from './workbench';
 
@@ -128,12 +128,10 @@ export class Panel_EquipForge extends ui.Equipment.Panel_EquipForgeUI {
     this.suitName.text = `[${suitNames[suit_id - 1]}]${step}阶${name}(${count})`;
   }
 
-  /** A part that is forged for a higher suit counts too, but none whose piece is of another stage or too plain. */
-  private countForged({ step, type, suit_id }: SuitGrade): number {
-    return [...this.rack.worn].filter(([part, { equip }]) => {
-      const isMember = equip && isGoodEnough(equip) && equip.step === step && suitTypeOf(part) === type;
-      return isMember && equipment().forgeLevel(part) >= suit_id;
-    }).length;
+  private countForged(grade: SuitGrade): number {
+    const worn = [...this.rack.worn];
+    return worn.filter(([part, { equip }]) => equip && countsFor(grade, part, equip, equipment().forgeLevel(part)))
+      .length;
   }
 
   private OnClickEquipSlot(part: number) {
