@@ -188,13 +188,48 @@ test('one key fills the chart from the top with the best cards, and says so once
   expect([chart.btnAutoAppoint.disabled, chart.imgRedPoint.visible]).toEqual([true, false]);
 });
 
-test('a one-key appointment that is refused in part is no success', async () => {
-  await enterAsSample(role => {
+test('one key leaves posts that ask for training to those who have it, and a post just given to its new holder', async () => {
+  const { role, door } = await enterAsSample(role => {
+    role.departments[0] = { id: 1, lev: 2, careers: [] };
+    for (const card of role.cards) card.mng_lv = Number(card.id === linxia);
+    role.give([15, 2008, 1]);
+  });
+  await openCompany();
+  const chart = await enterDepartment(1);
+  await touch('内容总监', chart);
+  const picker = await see(PopViewJobRoleList);
+  door.delay = 800;
+  await touchInRow(picker.ListCardRoles, '糖糖', '任职');
+  await touch('一键任职');
+  await pass(2);
+  expect(staffOf(role, 1)).toEqual([[6, tangtang]]);
+  await touch('一键任职');
+  await see('一键混迹成功');
+  expect(staffOf(role, 1)).toEqual([
+    [6, tangtang],
+    [3, 2008],
+    [5, xiaoyu],
+    [1, linxia],
+  ]);
+});
+
+test('one key sends friends who lack the training for the last free post to the training centre', async () => {
+  const { role } = await enterAsSample(role => {
+    role.departments[0].careers.push({ id: 5, card_id: 2002 });
     for (const card of role.cards) card.mng_lv = 0;
-    role.give([15, 2006, 1]);
   });
   await openCompany();
   await enterDepartment(1);
+  await touch('一键任职');
+  await see('管理等级不足，先去培训中心学习吧');
+  expect(staffOf(role, 1)).toHaveLength(3);
+});
+
+test('a one-key appointment that is refused in part is no success', async () => {
+  const { role } = await enterAsSample(role => role.give([15, 2006, 1]));
+  await openCompany();
+  await enterDepartment(1);
+  for (const card of role.cards) card.mng_lv = 0;
   await touch('一键任职');
   await see('管理等级不足，先去培训中心学习吧');
   expect(texts()).not.toContain('一键混迹成功');

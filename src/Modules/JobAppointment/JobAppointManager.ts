@@ -12,7 +12,7 @@ import { Tips } from '../TipAlert/Tips';
 import { training } from '../Train/TrainManager';
 import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { chartOrder, departTypes, EnumDepartPost, EnumDepartType } from './enums';
-import { JobAppointModel } from './JobAppointModel';
+import { type Appointment, JobAppointModel } from './JobAppointModel';
 import { JobDepartData } from './JobDepartData';
 import type { JobPostData } from './JobPostData';
 
@@ -96,17 +96,28 @@ export class JobAppointManager extends BaseManager {
     return this.departDatas.some(waits) || training().ShowRedPoint();
   }
 
-  /** Gives the best of the free cards the highest of the free posts, as far as both last. */
+  /** Gives the highest of the free posts to the best of the free cards, as far as both last and she is trained for it. */
   autoAppoint(departType: EnumDepartType) {
     const posts = this.GetDepartData(departType)?.getEmptyPosts() ?? [];
-    const chosen = this.getAvailableAutoAppointCards(departType).slice(0, posts.length);
-    if (!chosen.length) {
-      Tips.ShowTip(posts.length ? '没有更多朋友可任职，去招聘看看吧' : '无闲置职位');
-      return;
-    }
-    this.ungranted = chosen.length;
-    for (const [i, cardId] of chosen.entries())
-      getInstance(JobAppointModel).m_comp_appoint_tos(departType, posts[i], cardId);
+    const free = this.getAvailableAutoAppointCards(departType);
+    const chosen = this.pair(departType, posts.slice(0, free.length), free);
+    if (chosen.length) {
+      if (getInstance(JobAppointModel).appointAll(departType, chosen)) this.ungranted = chosen.length;
+    } else if (!posts.length) Tips.ShowTip('无闲置职位');
+    else Tips.ShowTip(free.length ? '管理等级不足，先去培训中心学习吧' : '没有更多朋友可任职，去招聘看看吧');
+  }
+
+  /** The post that asks for most training chooses first. */
+  private pair(departType: EnumDepartType, posts: number[], cardIds: number[]): Appointment[] {
+    const free = [...cardIds];
+    const demand = (post: number) => this.GetDepartPostCfg(departType, post)?.mng_lv ?? 0;
+    const pairs = posts
+      .toSorted((a, b) => demand(b) - demand(a))
+      .flatMap(post => {
+        const index = free.findIndex(id => cards().GetCardManageLevel(id) >= demand(post));
+        return index < 0 ? [] : { post, cardId: free.splice(index, 1)[0] };
+      });
+    return pairs.sort((a, b) => posts.indexOf(a.post) - posts.indexOf(b.post));
   }
 
   // Cards

@@ -1,8 +1,17 @@
+import { set } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendInTurn, sendOneAtATime } from '../Net/send';
 import { company } from './JobAppointManager';
+
+export interface Appointment {
+  post: number;
+  cardId: number;
+}
+
+const appointment = (unit_id: number, { post, cardId }: Appointment) =>
+  set(new proto.m_comp_appoint_tos(), { unit_id, career_id: post, card_id: cardId });
 
 /** Speaks to the server about the departments. After each change it sends the whole company by itself. */
 export class JobAppointModel extends BaseModel {
@@ -21,8 +30,15 @@ export class JobAppointModel extends BaseModel {
     sendOneAtATime(new proto.m_comp_unit_uplev_tos(), { id: departID });
   }
 
-  m_comp_appoint_tos(departID: number, postID: number, cardID: number) {
-    send(new proto.m_comp_appoint_tos(), { unit_id: departID, career_id: postID, card_id: cardID });
+  m_comp_appoint_tos(departID: number, postID: number, cardID: number): boolean {
+    return sendOneAtATime(appointment(departID, { post: postID, cardId: cardID }));
+  }
+
+  /** One after the other. Until an earlier appointment is answered, nobody knows which posts are free: false. */
+  appointAll(departID: number, [first, ...others]: Appointment[]): boolean {
+    if (!this.m_comp_appoint_tos(departID, first.post, first.cardId)) return false;
+    for (const other of others) sendInTurn(appointment(departID, other));
+    return true;
   }
 
   /** Its reason has shown as a tip already. */

@@ -80,12 +80,8 @@ class ListJobRoleItem extends CustomListItem {
 
   private onClickAppoint() {
     const { card, view } = this.data;
-    getInstance(JobAppointModel).m_comp_appoint_tos(
-      DepartStructureView.departType,
-      PopViewJobRoleList.postIndex,
-      card.id,
-    );
-    view.close();
+    const { departType } = DepartStructureView;
+    if (getInstance(JobAppointModel).m_comp_appoint_tos(departType, PopViewJobRoleList.postIndex, card.id)) view.close();
   }
 
   private showSource() {
