@@ -17,6 +17,7 @@ import { net } from '../../src/Modules/Net/NetManager';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
+import { tables } from '../../tables';
 import { items } from '../../tables/make';
 import { enterAsSample, leave } from '../entry';
 import { pass, see } from '../game';
@@ -138,7 +139,7 @@ test('a gift across a level tells the whole favour', async () => {
 
 /** Leaves nothing to do. */
 function idle(role: Role) {
-  Object.assign(role, { spirit: 0, goods: [], soulMateStories: { 10: 2, 11: 2, 12: 2 } });
+  Object.assign(role, { spirit: 0, goods: [], soulMateStories: { 10: 2, 11: 2, 12: 2, 13: 2 } });
   role.did('dollCaught', 4);
 }
 
@@ -176,6 +177,17 @@ test.each<[string, prepare: (role: Role) => unknown, clear: () => void]>([
   expect(mates().ShowRedPoint()).toBe(true);
   clear();
   await answered();
+  expect(mates().ShowRedPoint()).toBe(false);
+});
+
+test('no red point calls for a wish before its turn, nor for gifts and dates that bring no favour any more', async () => {
+  await enterAsSample(role => {
+    idle(role);
+    role.spirit = 10;
+    Object.assign(role.soulMates[0], { level: tables.beauty_level.length, exp: 0, wish: 1 });
+    const thirdWish = tables.beauty[0].wish[2];
+    role.give(items(1031001, 1), ...tables.beauty_wish.find(({ id }) => id === thirdWish)!.items);
+  });
   expect(mates().ShowRedPoint()).toBe(false);
 });
 

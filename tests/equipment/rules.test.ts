@@ -67,6 +67,7 @@ test.each<[string, Outfit, EnumViewType[]]>([
     },
     [DeviceStageUp],
   ],
+  ['patches, but the level forbids the next stage', { level: 39, worn: [piece(8, 2)], goods: [[patch, 99]] }, []],
   ['licences and a second copy', { worn: [piece(7)], spare: [piece(7)], goods: [[licence, 5]] }, [DeviceStarUp]],
   ['licences and the worn copy alone', { worn: [piece(7)], goods: [[licence, 5]] }, []],
 ])('red points for %s', async (_, outfit, pages) => {

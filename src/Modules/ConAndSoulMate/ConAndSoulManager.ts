@@ -287,7 +287,7 @@ export class ConAndSoulManager extends BaseManager {
   }
 
   IsAnySmSpiritEnough() {
-    return this.befriended.some(mate => this.IsSpiritEnough(mate.id) && mate.isDateUnlock());
+    return this.befriended.some(({ id }) => this.InvitesToDate(id));
   }
 
   /** On her last level she can still be dated, but doesn't ask for it. */
@@ -309,7 +309,8 @@ export class ConAndSoulManager extends BaseManager {
   }
 
   HasAvailabelGiftBySm(smId: number) {
-    if (!this.GetSoulMateData(smId)?.isSendGiftUnlock()) return false;
+    const mate = this.GetSoulMateData(smId);
+    if (!mate?.isSendGiftUnlock() || mate.IsMaxLevel) return false;
     return rowsOf('beauty_gift').some(({ id, sex }) => sex === Global.role_base.sex && holds(id));
   }
 

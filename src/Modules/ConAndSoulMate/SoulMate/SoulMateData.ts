@@ -83,8 +83,13 @@ export class SoulMateData {
     return this.wishes;
   }
 
+  /** They come true one after the other. */
+  get nextWish(): SmWishData | null {
+    return this.WishDatas.find(({ State }) => State < WishState.Done) ?? null;
+  }
+
   get AnyWishCanFulfil() {
-    return this.WishDatas.some(wish => wish.State === WishState.Open && wish.CanFulfil);
+    return !!this.nextWish?.CanFulfil;
   }
 
   hasOpenEndlessWish() {

@@ -11,7 +11,6 @@ import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
 import { ConAndSoulManager } from '../ConAndSoulManager';
 import { ConAndSoulModel } from '../ConAndSoulModel';
-import { WishState } from '../enums';
 import { canPay, rowOf } from '../lookups';
 import type { SoulMateData } from '../SoulMate/SoulMateData';
 import { PopViewSmSkill } from './PopViewSmSkill';
@@ -24,7 +23,6 @@ const cellWidth = 130;
 
 const inBag = ([, goodsId]: Cost) => heldOf(goodsId);
 const colourOf = (cost: Cost) => (canPay(cost) ? '#2de800' : '#ff0000');
-const nextWishOf = (mate: SoulMateData) => mate.WishDatas.find(({ State }) => State < WishState.Done);
 
 /** The next wish of the soul mate whose page is open; after the last, her endless one. */
 export class PopViewSmWish extends ui.ConAndSoulMate.PopViewSmWishUI {
@@ -104,16 +102,14 @@ export class PopViewSmWish extends ui.ConAndSoulMate.PopViewSmWishUI {
   private fulfil() {
     const { mate } = SoulMateRoleView;
     if (!mate || !canPay(wishRowOf(mate)?.items[0])) return Tips.ShowTip('道具不足');
-    const next = nextWishOf(mate);
-    if (next) getInstance(ConAndSoulModel).BeautyWishTos(mate.id, next.wishIndex);
+    const { nextWish } = mate;
+    if (nextWish) getInstance(ConAndSoulModel).BeautyWishTos(mate.id, nextWish.wishIndex);
     else getInstance(ConAndSoulModel).BeautyEndlessWishTos(mate.id);
   }
 }
 
-function wishRowOf(mate: SoulMateData) {
-  const next = nextWishOf(mate);
-  return next ? next.Cfg : rowOf('beauty_wish', mate.Cfg.endless_wish);
-}
+const wishRowOf = ({ nextWish, Cfg }: SoulMateData) =>
+  nextWish ? nextWish.Cfg : rowOf('beauty_wish', Cfg.endless_wish);
 
 function showNeeds(list: List<Cost, Box>, needs: Cost[]) {
   list.width = cellWidth * needs.length;

@@ -64,7 +64,10 @@ function someSoftware(test: (row: equip) => boolean): boolean {
   });
 }
 
-const canRaiseStage = (row: equip) => row.step < EquipmentManager.EquipMaxStage && holds(row.upstep_cost?.[0]);
+function canRaiseStage({ color, step, sex, star, pos, upstep_cost }: equip): boolean {
+  const [next] = equipment().GetComposeTargetEquipAll(color, step + 1, sex, star, pos);
+  return !!next && next.level <= Global.level && holds(upstep_cost?.[0]);
+}
 const canRaiseStar = (row: equip) =>
   row.star < EquipmentManager.EquipMaxStar && holds(row.upstar_metas?.[0]) && holds(row.upstar_cost?.[0]);
 
