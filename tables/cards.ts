@@ -1,6 +1,6 @@
 import { universalFragment } from '../src/Modules/Card/enums';
 import type { card as Card, Cost, goods as Goods, Rows } from '../src/Modules/Config/Tables';
-import { each, good, items, pictured, range, tip } from './make';
+import { each, good, items, pictured, range, recyclable, tip } from './make';
 import { shop } from './shops';
 import { checkpoint } from './stages';
 
@@ -11,7 +11,6 @@ const highestStar = 5;
 
 /** By quality, from R to SP. */
 const recruitPrice = { 2: 30, 3: 50, 4: 80, 5: 120 };
-const fragmentDust = { 2: 1, 3: 3, 4: 10, 5: 30 };
 const aptitude = { 2: 80, 3: 100, 4: 125, 5: 150 };
 
 /** Streamers who bring more when they work in one department. */
@@ -104,13 +103,12 @@ const introductions: Record<number, string> = {
   2008: '从国际秀场归来的超模，说普通话时总爱带上家乡话。',
 };
 
-/** Links to the stages that drop a streamer's fragments and to the dust shop if it has them; else to the tasks. */
+/** Links to the stages that drop a streamer's fragments, and to the dust shop if it has them. */
 function sourcesOf(card: number): string {
   const fragment = fragmentOf(card);
   const drops = checkpoint.filter(({ awardList }) => awardList.some(([, id]) => id === fragment)).map(({ id }) => id);
   const isSold = shop.some(({ shop_id, id_girl }) => shop_id === 11 && id_girl === fragment);
-  const links = isSold ? [...drops, 24] : drops;
-  return JSON.stringify(links.length ? links : [17]);
+  return JSON.stringify(isSold ? [...drops, 24] : drops);
 }
 
 const cardGoods = card.map(({ id, name, icon, quality }): Goods => {
@@ -121,10 +119,9 @@ const cardGoods = card.map(({ id, name, icon, quality }): Goods => {
 const fragments = card.map(({ id, name, quality }): Goods => {
   const desc = `集齐${recruitPrice[quality]}个可招募「${name}」，也用于升星。`;
   const more = {
+    ...recyclable(quality),
     menuType: 4,
-    kind: 5,
     pieceAttch: id,
-    sell_price: fragmentDust[quality],
     link: sourcesOf(id),
   } as const;
   return good(fragmentOf(id), `${name}碎片`, quality, desc, more);

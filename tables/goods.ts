@@ -1,5 +1,5 @@
 import type { goods as Goods, Rows } from '../src/Modules/Config/Tables';
-import { good, items, material, tip } from './make';
+import { good, items, material, recyclable, tip } from './make';
 
 const money = (id: number, name: string, color: number, desc: string, type = id): Goods =>
   good(id, name, color, desc, { type, filter: 1 });
@@ -82,10 +82,10 @@ export const goods: Rows<'goods'> = [
   good(1080115, '首充礼包', 5, '首次充值的专属谢礼，诚意满满。', { menuType: 6, useType: 1, quickUse: 1 }),
   good(1080510, '骰子', 3, '在幸运巡游中掷出，走几步看手气。'),
 
-  material(1000004, '初级徽章', 2, '朋友第一次突破要用，晋升考核也认它。', '[3,24]'),
-  material(1000005, '中级徽章', 3, '朋友第二次突破要用，晋升考核也认它。', '[3,24]'),
-  material(1000006, '高级徽章', 4, '朋友第三次突破要用，晋升考核也认它。', '[3,24]'),
-  material(1000007, '顶级徽章', 5, '只有站上过大舞台的人才配得上它。', '[3004,3005,24]'),
+  material(1000004, '初级徽章', 2, '朋友第一次突破要用，晋升考核也认它。', '[3,24]', recyclable(2)),
+  material(1000005, '中级徽章', 3, '朋友第二次突破要用，晋升考核也认它。', '[3,24]', recyclable(3)),
+  material(1000006, '高级徽章', 4, '朋友第三次突破要用，晋升考核也认它。', '[3,24]', recyclable(4)),
+  material(1000007, '顶级徽章', 5, '只有站上过大舞台的人才配得上它。', '[3004,3005,24]', recyclable(5)),
   material(1002401, '培训手册', 2, '前辈们踩过的坑都写在里面，内训时使用。', '[17,50]', {
     marketType: 32,
     marketPrice: 5,
@@ -95,7 +95,7 @@ export const goods: Rows<'goods'> = [
   material(1002412, '公关部合约', 3, '提升公关部等级的合约。', '[50]'),
   material(1002413, '策划部合约', 3, '提升策划部等级的合约。', '[50]'),
   material(1002414, '部门基金', 3, '各部门升级都要用到的专项基金。', '[50]'),
-  material(1010001, '万能碎片', 5, '可代替任意朋友的碎片，用于升星。', '[24,32]', { menuType: 4 }),
+  material(1010001, '万能碎片', 5, '可代替任意朋友的碎片，用于升星。', '[24,32]', { ...recyclable(5), menuType: 4 }),
 
   good(1002421, '赛事入场券', 3, '多参加一次常规赛，机会留给有准备的人。', { link: '[17,50]' }),
   good(1002422, '贵宾入场券', 4, 'VIP等级不够，也能走红毯进场。', { link: '[50]' }),

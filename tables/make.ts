@@ -36,6 +36,11 @@ export function good(id: number, name: string, color: number, desc: string, more
 export const material = (id: number, name: string, color: number, desc: string, link: string, more?: Partial<goods>) =>
   good(id, name, color, desc, { menuType: 2, link, ...more });
 
+const dustByQuality: Record<number, number> = { 2: 1, 3: 3, 4: 10, 5: 30 };
+
+/** For goods that recycling turns into dust. */
+export const recyclable = (color: number) => ({ kind: 5, sell_price: dustByQuality[color] });
+
 /** Rows of `LangTxt`. A tip shows as soon as the server names it; a notice runs along the top of the screen. */
 export const tip = (id: number, name: string): LangTxt => ({ id, name, msgType: 0 });
 export const plain = (id: number, name: string): LangTxt => ({ id, name, msgType: 1 });

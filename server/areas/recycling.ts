@@ -19,8 +19,10 @@ export function recycle(role: Role, pieces: Role['equipment']) {
 
 export default area({
   m_bag_sell_list_tos(role, { list }) {
-    const fragments = role.goods.filter(({ type_id }) => row('goods', type_id)?.pieceAttch);
-    const stacks = named(list, fragments);
+    const stacks = named(
+      list,
+      role.goods.filter(({ type_id }) => row('goods', type_id)?.sell_price),
+    );
     if (!stacks.length) return refuse('材料不足');
     let dust = 0;
     for (const stack of stacks) {

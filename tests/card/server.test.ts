@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Card } from '../../server/areas/cards';
 import { GameServer } from '../../server/GameServer';
-import { row } from '../../server/tables';
+import { row, tables } from '../../server/tables';
 import type { p_msg } from '../../src/Modules/Net/Proto';
 import { BareClient } from '../server/client';
 
@@ -20,6 +20,13 @@ function newcomer(card?: Partial<Card>) {
 }
 
 const outcome = ({ succ, reason }: { succ: boolean; reason: p_msg | null }) => succ || row('LangTxt', reason?.id)?.name;
+
+test('whoever has recycled the fragments of a streamer can have them again', () => {
+  const dropped = tables.checkpoint.flatMap(({ awardList }) => awardList.map(([, goods]) => goods));
+  const sold = tables.shop.filter(({ total_cnt }) => !total_cnt).map(({ id_girl }) => id_girl);
+  const lost = tables.card.filter(({ need_list: [[, goods]] }) => ![...dropped, ...sold].includes(goods));
+  expect(lost.map(({ name }) => name)).toEqual([]);
+});
 
 test('fragments recruit once, and a streamer who comes again comes as fragments', () => {
   const { client, role, held } = newcomer();

@@ -8,8 +8,10 @@ import { CardRecycleView } from '../../src/Modules/CardRecycle/View/CardRecycleV
 import { PanelRecycleMain } from '../../src/Modules/CardRecycle/View/PanelRecycleMain';
 import { RecycleSuccessView } from '../../src/Modules/CardRecycle/View/RecycleSuccessView';
 import { icons } from '../../src/Modules/Common/links/icons';
+import type { Award } from '../../src/Modules/Config/Tables';
 import { DustShopView } from '../../src/Modules/Dust/View/DustShopView';
 import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
+import { tables } from '../../tables';
 import { enterAsSample } from '../entry';
 import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon, touchOutside, until } from '../game';
 
@@ -105,6 +107,32 @@ test('who could be recruited with the fragments is named before they go', async 
   await answerAlert(/招募老猫、小雨，/, '取消');
   await pass(1);
   expect(bagOf(role)).toEqual({ [r]: 30, [oldCat]: 50 });
+});
+
+test('what serves every streamer becomes dust when all are grown, and badges after the last promotion', async () => {
+  const [firstBadge, lastBadge, universal] = [1000004, 1000007, 1010001];
+  const offers = async (prepare: (role: Role) => void) => {
+    const { role } = await enterAsSample(role => {
+      role.goods = [];
+      role.give(...[firstBadge, lastBadge, universal].map(id => [10, id, 2] as Award));
+      role.cards = tables.card.map(({ id }) => ({ ...role.cards[0], id, star: 5, stage: 5 }));
+      role.base.prestige = 10;
+      prepare(role);
+    });
+    await touchIcon(icons.Icon_Recycle);
+    const page = await see(CardRecycleView);
+    return { role, page, ids: page.itemList.array.map(({ id }) => id) };
+  };
+  expect((await offers(role => role.cards.pop())).ids).toEqual([]);
+  expect((await offers(role => Object.assign(role.cards[0], { star: 4 }))).ids).toEqual([lastBadge, firstBadge]);
+  expect((await offers(role => Object.assign(role.base, { prestige: 9 }))).ids).toEqual([lastBadge, universal]);
+  const { role, page, ids } = await offers(() => {});
+  expect(ids.toSorted()).toEqual([firstBadge, lastBadge, universal]);
+  const dust = role.attr.score;
+  await touch('R', page);
+  await touch('回收', page);
+  await see(RecycleSuccessView);
+  expect([role.attr.score - dust, bagOf(role)]).toEqual([2, { [lastBadge]: 2, [universal]: 2 }]);
 });
 
 test.each<[string, (role: Role) => void]>([

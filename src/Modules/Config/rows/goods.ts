@@ -19,7 +19,7 @@ export interface goods {
   useType: number;
   quickUse: Flag;
   level_min: number;
-  /** 5 card fragment, 7 fashion */
+  /** 5 recycled to dust, 7 fashion */
   kind?: number;
   cost?: Price[];
   param?: Cost[] | number[];
@@ -30,7 +30,7 @@ export interface goods {
   sex_type: 0 | 1 | 2;
   useNum?: number;
   pieceAttch?: IdOf<'card'>;
-  /** Dust for one fragment */
+  /** Dust for one */
   sell_price?: number;
   marketType?: number;
   marketPrice?: number;

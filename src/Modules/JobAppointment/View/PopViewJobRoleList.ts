@@ -81,7 +81,8 @@ class ListJobRoleItem extends CustomListItem {
   private onClickAppoint() {
     const { card, view } = this.data;
     const { departType } = DepartStructureView;
-    if (getInstance(JobAppointModel).m_comp_appoint_tos(departType, PopViewJobRoleList.postIndex, card.id)) view.close();
+    if (getInstance(JobAppointModel).m_comp_appoint_tos(departType, PopViewJobRoleList.postIndex, card.id))
+      view.close();
   }
 
   private showSource() {
