@@ -1,14 +1,18 @@
 import { expect, test } from 'vitest';
+import { tellPieces } from '../../server/areas/equipment';
 import type { Role } from '../../server/Role';
 import { EquipmentRecycleView } from '../../src/Modules/CardRecycle/View/EquipmentRecycleView';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
+import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { recycleChoices } from '../../src/Modules/Equipment/rules/recycling';
+import { EnumTipBtnType } from '../../src/Modules/Package/enums';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { enterAsSample } from '../entry';
 import { answerAlert, pass, see, slip, texts, touch, touchIcon } from '../game';
 
 const [blueMicrophone, blueCard, golden, red] = [2110120, 2120120, 2110140, 2110151];
+const bestOf = (part: number) => 2100353 + 10_000 * part;
 const question = /珍贵的软件设备/;
 const keys = Object.values(recycleChoices).map(({ key }) => key);
 
@@ -18,7 +22,7 @@ const pickedIn = (view: EquipmentRecycleView) =>
 
 async function openWith(spares: number[], stored: string[] = []) {
   const visit = await enterAsSample(role => {
-    role.equipment = role.equipment.filter(({ pos_id }) => pos_id);
+    role.equipment = [1, 2].map(part => ({ id: 900 + part, cfg_id: bestOf(part), pos_id: part }));
     role.goods = [];
     for (const id of spares) role.give([21, id, 1]);
   });
@@ -124,4 +128,34 @@ test('the server refuses all when one of the pieces is worn', async () => {
   await see('设备不存在');
   expect(sparesOf(role)).toEqual([blueMicrophone]);
   expect(pickedIn(view)).toEqual([blueMicrophone, blueCard]);
+});
+
+test('the tip of a piece recycles this one alone, whatever the filters say and whatever arrives', async () => {
+  const { role, view } = await openWith([blueMicrophone, blueMicrophone, golden]);
+  view.close();
+  equipment().equipTipEquipVol = equipment().getEquipById(role.equipment.at(-1)!.id);
+  equipment().OnClickEquipTipBtn(EnumTipBtnType.Recycle);
+  const mill = await see(EquipmentRecycleView);
+  await pass(0.5);
+  role.give([21, blueCard, 1]);
+  await pass(0.5);
+  expect(pickedIn(mill)).toEqual([golden]);
+  await touch(mill.btnRecycle);
+  await touch((await see(AwardsView)).imgBlackMask);
+  expect(sparesOf(role)).toEqual([blueMicrophone, blueMicrophone, blueCard]);
+  await touch(mill.EquipColor1);
+  expect(pickedIn(mill)).toHaveLength(3);
+});
+
+test('the filters spare what the role would be stronger with, now or later', async () => {
+  const [nothingWornHere, forWomen, forLater] = [2130120, 2230120, 2110353];
+  const { role, view } = await openWith(
+    [golden, blueMicrophone, nothingWornHere, forWomen, forLater],
+    ['2', '11', '3'],
+  );
+  expect(pickedIn(view)).toEqual([blueMicrophone, forWomen, golden, forLater]);
+  role.equipment[0].cfg_id = blueMicrophone;
+  tellPieces(role);
+  await pass(0.5);
+  expect(pickedIn(view)).toEqual([blueMicrophone, forWomen]);
 });

@@ -88,7 +88,7 @@ test('the parts of the next role are plain, also while the server knows none', a
 });
 
 test('five spare pieces within the saved filter are worth recycling', async () => {
-  await enterWith({ spare: [...Array(4).fill(piece(1, 1, 2)), piece(1, 3, 4)] });
+  await enterWith({ worn: [piece(1, 3)], spare: [...Array(4).fill(piece(1, 1, 2)), piece(1, 3, 4)] });
   const saved = (color: string, step: string) => {
     Global.SaveNativeWithRoleID('EquipmentRecycleView.ColorIndex', color);
     Global.SaveNativeWithRoleID('EquipmentRecycleView.StepIndex', step);

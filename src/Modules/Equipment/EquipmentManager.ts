@@ -30,6 +30,7 @@ import * as composing from './rules/composing';
 import * as maintaining from './rules/maintaining';
 import * as redPoints from './rules/redPoints';
 import * as refining from './rules/refining';
+import { gainOf } from './rules/wearing';
 import { isGrade } from './suitGrades';
 import { runTipAction } from './tipActions';
 import type { Panel_Equip } from './View/Panel_Equip';
@@ -224,7 +225,7 @@ export class EquipmentManager extends EquipmentTables {
       `你获得新设备<${CommonEnum.chatColor(equip.color, background)}>${equip.name}</>`;
     chat().addSystemMsg(line(0));
     chat().addLatestMsg(line(1));
-    if (this.isBetter(equip)) {
+    if (equip.level <= Global.level && gainOf(equip) > 0) {
       const boss = banquets();
       if (boss.isInSettle) boss.equipTipList.push(equip);
       else QuickUse.Ins.AddShowItem(equip);
@@ -291,12 +292,6 @@ export class EquipmentManager extends EquipmentTables {
   private takeFromBag(equip: EquipItemVo) {
     const rest = this.equipList.get(equip.pos)?.filter(other => other !== equip);
     if (rest) this.equipList.set(equip.pos, rest);
-  }
-
-  /** The role could wear it, and would gain by it. */
-  private isBetter({ sex, level, pos, power }: EquipItemVo) {
-    const worn = this.getCurEquipByPart(pos);
-    return (sex === 0 || sex === Global.role_base.sex) && level <= Global.level && (!worn || worn.power < power);
   }
 
   // What the player has.

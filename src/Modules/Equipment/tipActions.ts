@@ -25,7 +25,7 @@ export function runTipAction(button: EnumTipBtnType, piece: EquipItemVo) {
     case EnumTipBtnType.Wear:
       return wear(piece);
     case EnumTipBtnType.Recycle:
-      return views().popView(EquipmentRecycleView);
+      return views().popView(EquipmentRecycleView, [piece]);
     case EnumTipBtnType.Compose:
       return compose(piece);
     case EnumTipBtnType.Sell:

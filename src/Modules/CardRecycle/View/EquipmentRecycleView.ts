@@ -7,7 +7,7 @@ import { GoodsColor } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { equipment } from '../../Equipment/EquipmentManager';
 import { EquipmentModel } from '../../Equipment/EquipmentModel';
-import { passesFilter, type RecycleFilter, recycleChoices, savedRecycleFilter } from '../../Equipment/rules/recycling';
+import { isSpare, type RecycleFilter, recycleChoices, savedRecycleFilter } from '../../Equipment/rules/recycling';
 import { DropListHandler } from '../../Mammon/DropListHandler';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { CommonItem } from '../../Package/View/CommonItem';
@@ -35,8 +35,9 @@ export class EquipmentRecycleView extends ui.CardRecycle.Panel_EquipRecycleUI {
   private readonly filter = savedRecycleFilter();
   /** By instance id, in the order of picking. */
   private readonly picked = new Map<number, EquipItemVo>();
-  /** Taken out by hand: news from the server must not put them back. */
-  private readonly spared = new Set<number>();
+  /** By instance id, whether it was put in or taken out by hand. News from the server must not change that. */
+  private readonly byHand = new Map<number, boolean>();
+  private usesFilter = true;
   private readonly yieldCells: CommonItem[] = [];
 
   override onInit() {
@@ -54,11 +55,16 @@ export class EquipmentRecycleView extends ui.CardRecycle.Panel_EquipRecycleUI {
     bus().on(CommonEnum.EventKey_RefreshEquipment, this, this.EventKey_RefreshEquipmentCB);
   }
 
-  override onShow() {
+  /** From the tip of a piece it opens with that one alone. */
+  override onShow(only?: EquipItemVo) {
     this.reset();
     for (const { by, box, options } of selectors) {
       new DropListHandler(this[box], [...options], index => this.changeFilter(by, index)).setSelected(this.filter[by]);
     }
+    if (!only) return;
+    this.usesFilter = false;
+    this.byHand.set(only.equipId, true);
+    this.picthByType();
   }
 
   isPicked({ equipId }: EquipItemVo) {
@@ -67,11 +73,9 @@ export class EquipmentRecycleView extends ui.CardRecycle.Panel_EquipRecycleUI {
 
   onItemClick(piece: EquipItemVo) {
     const { equipId } = piece;
-    if (this.picked.delete(equipId)) this.spared.add(equipId);
-    else {
-      this.picked.set(equipId, piece);
-      this.spared.delete(equipId);
-    }
+    const isPutIn = !this.picked.delete(equipId);
+    if (isPutIn) this.picked.set(equipId, piece);
+    this.byHand.set(equipId, isPutIn);
     this.showPicked();
   }
 
@@ -98,7 +102,8 @@ export class EquipmentRecycleView extends ui.CardRecycle.Panel_EquipRecycleUI {
 
   /** Forgets what was done by hand. */
   private ChangeSelectColors() {
-    this.spared.clear();
+    this.byHand.clear();
+    this.usesFilter = true;
     this.picthByType();
   }
 
@@ -124,7 +129,8 @@ export class EquipmentRecycleView extends ui.CardRecycle.Panel_EquipRecycleUI {
   private picthByType() {
     this.picked.clear();
     for (const piece of this.itemList.array) {
-      if (passesFilter(piece, this.filter) && !this.spared.has(piece.equipId)) this.picked.set(piece.equipId, piece);
+      const isWanted = this.byHand.get(piece.equipId) ?? (this.usesFilter && isSpare(piece, this.filter));
+      if (isWanted) this.picked.set(piece.equipId, piece);
     }
     this.showPicked();
   }

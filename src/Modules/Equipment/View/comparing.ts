@@ -2,9 +2,9 @@
 
 import type { Label, Picture, Sprite } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { Global } from '../../Common/Global';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { equipment } from '../EquipmentManager';
+import { gainOf } from '../rules/wearing';
 import { EquipItem } from './EquipItem';
 
 interface WornNodes {
@@ -35,9 +35,7 @@ export function showPower({ txt_power, img_up, img_down }: PowerNodes, piece: Eq
 
 /** An arrow in the cell of a list: up for a stronger piece, down for a weaker one, none for the other sex's. */
 export function showPowerArrow(arrow: Picture, piece: EquipItemVo | null) {
-  const fits = !!piece && (piece.sex <= 0 || piece.sex === Global.role_base.sex);
-  const worn = fits ? equipment().getCurEquipByPart(piece.pos) : null;
-  const gain = fits ? piece.power - (worn?.power ?? -1) : 0;
+  const gain = piece ? gainOf(piece) : 0;
   arrow.visible = gain !== 0;
   arrow.skin = gain > 0 ? 'Common/commnd_89.png' : 'Common/commnd_90.png';
   arrow.scaleY = gain > 0 ? 0.8 : -0.8;

@@ -1,6 +1,7 @@
 /** Which pieces the player wants to recycle, as the device remembers it for each role. */
 import { Global } from '../../Common/Global';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
+import { gainOf } from './wearing';
 
 /** Each is an index into the choices of its list. */
 export interface RecycleFilter {
@@ -29,7 +30,10 @@ export function savedRecycleFilter(): RecycleFilter {
   return { color: savedChoice('color'), step: savedChoice('step'), star: savedChoice('star') };
 }
 
-export function passesFilter({ color, step, star }: EquipItemVo, filter: RecycleFilter): boolean {
+/** What passes the filter, but for pieces with which the role would be stronger, now or at a later level. */
+export const isSpare = (piece: EquipItemVo, filter: RecycleFilter) => passes(piece, filter) && gainOf(piece) <= 0;
+
+function passes({ color, step, star }: EquipItemVo, filter: RecycleFilter): boolean {
   const isAnyStep = filter.step === recycleChoices.step.last;
   return color <= firstColor + filter.color && (isAnyStep || step <= firstStep + filter.step) && star <= filter.star;
 }

@@ -8,7 +8,7 @@ import { EquipmentManager, equipment } from '../EquipmentManager';
 import { EnumViewType, hardwareParts, MaintainCheck } from '../enums';
 import * as chips from './chips';
 import * as maintaining from './maintaining';
-import { passesFilter, savedRecycleFilter } from './recycling';
+import { isSpare, savedRecycleFilter } from './recycling';
 import * as refining from './refining';
 
 /** The kinds of condition that open a page. */
@@ -37,7 +37,7 @@ export function hasSpares(): boolean {
   if (!isRecyclingOpen()) return false;
   const filter = savedRecycleFilter();
   const inBag = equipment().getEquipListByPart(0);
-  return inBag.filter(piece => passesFilter(piece, filter)).length >= worthRecycling;
+  return inBag.filter(piece => isSpare(piece, filter)).length >= worthRecycling;
 }
 
 /** The bag holds something for this part that the role can wear, and would gain by. */
