@@ -98,6 +98,7 @@ export class GameServer {
     this.lastTick = this.now;
     this.turnDay();
     for (const role of this.listening) {
+      if (this.sessionOf(role)?.sleeps) continue;
       this.$touched.add(role);
       role.$turnDay();
       this.eachArea('tick', area => area.tick?.(role));

@@ -27,7 +27,7 @@ export class Link {
     if (!body) this.close();
     else if (!session) this.shakeHands(body);
     else if (session.link !== this) this.close();
-    else if (body[0] === PType.ping) this.pong();
+    else if (body[0] === PType.ping) this.pong(session);
     else if (body[0] === PType.buff) this.request(session, body);
   }
 
@@ -56,7 +56,8 @@ export class Link {
     if (!this.session) this.send(Uint8Array.of(PType.none));
   }
 
-  private pong() {
+  private pong(session: Session) {
+    session.noteLife();
     const answer = new WireWriter(8);
     answer.int8(PType.pong);
     answer.int32(this.server.now);

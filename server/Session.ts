@@ -1,3 +1,4 @@
+import { clock } from '../src/engine';
 import { PType } from '../src/Modules/Net/frames';
 import { write } from '../src/Modules/Net/generated/server';
 import { WireWriter } from '../src/Modules/Net/Wire';
@@ -5,6 +6,8 @@ import type { Link } from './Link';
 import type { Role } from './Role';
 
 const remembered = 500;
+/** Milliseconds without a ping after which a client sleeps: it sends one every three seconds. */
+const longestSilence = 60_000;
 const out = new WireWriter();
 
 /** What outlives a lost link: the client comes back to it with its identity. */
@@ -20,6 +23,8 @@ export class Session {
   hasEntered = false;
   /** The client has sent its first requests. Before that it has no ear for what happens as time passes. */
   isListening = false;
+  /** A phone that is locked may keep its link. */
+  private pingedAt = Number.POSITIVE_INFINITY;
   /** Messages that the client may have missed, and how many went before them. */
   private sent: Uint8Array[] = [];
   private forgotten = 0;
@@ -42,6 +47,14 @@ export class Session {
     this.forgotten = seen;
     for (const message of this.sent) link.send(message);
     return true;
+  }
+
+  get sleeps(): boolean {
+    return clock.now - this.pingedAt >= longestSilence;
+  }
+
+  noteLife() {
+    this.pingedAt = clock.now;
   }
 
   /** Throws, and sends nothing, when the data doesn't fit into the message. */

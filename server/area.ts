@@ -99,8 +99,8 @@ export interface Area extends Handlers {
    */
   unclaimed?(role: Role, before: number): Leftover[];
   /**
-   * Once a second, from the client's first requests on. Seconds can be skipped, so go by time stamps (`takePeriods`);
-   * the same ones tell at `enter` what has happened meanwhile.
+   * Once a second, from the client's first requests on, unless its link is lost or its phone sleeps. Seconds can be
+   * skipped, so go by time stamps (`takePeriods`); the same ones tell at `enter` what has happened meanwhile.
    */
   tick?(role: Role): void;
   /** A counter has risen by `times`; "level" tells of a level-up. */

@@ -68,6 +68,21 @@ export function withBonus(role: Role, type: number, amount: number) {
   return incomeWith(amount, (effectOn(role, type) + catchUpOn(role, type) + 100 * drink) / 10000);
 }
 
+/** What cards and drinks have added to the income between two times, as seconds without them. */
+export function boostWithin(role: Role, type: number, from: number, to: number) {
+  const cards = [{ key: cardPercent, value: role.boosts[incomes[type].effect] ?? 0 }];
+  const drinks = type === GoodsType.Exp ? pairs(role.drinks).sort((a, b) => b.key - a.key) : [];
+  const secondsOf = (boosts: typeof cards) => {
+    let since = from;
+    return boosts.reduce((sum, { key: percent, value: end }) => {
+      const length = Math.max(0, Math.min(end, to) - since);
+      since += length;
+      return sum + (length * percent) / 100;
+    }, 0);
+  };
+  return secondsOf(cards) + secondsOf(drinks);
+}
+
 const boosted = (what: string, percent: number, hours: number): ServerText => ({
   id: textId('直播间{0}收益+{1}%，时长增加{2}小时'),
   args: [what, percent, hours],

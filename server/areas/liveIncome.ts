@@ -4,7 +4,7 @@ import { area, granted, pairs, refuse } from '../area';
 import { levelRow, roomAround } from '../live/rooms';
 import type { Role } from '../Role';
 import { hour, minute, takePeriods } from '../time';
-import { withBonus } from './boosts';
+import { boostWithin, withBonus } from './boosts';
 
 declare module '../Role' {
   interface Role {
@@ -46,14 +46,18 @@ function periodsDue(role: Role, most: number) {
   return Math.min(takePeriods(role, 'incomeTime', cd, role.now), Math.floor(most / cd));
 }
 
-function noteAbsence(role: Role) {
+const wasAway = ({ now, incomeTime }: Role) => now - incomeTime >= leastAbsence;
+
+/** Ends an absence, of which no more than `most` seconds are paid. */
+function endAbsence(role: Role, most: number) {
   const { cd, rewards } = levelRow(role.room);
-  const away = periodsDue(role, longestAbsence - role.timeAway);
-  role.timeAway += away * cd;
-  for (const [type, amount] of rewards) {
-    const earned = Math.floor(amount * away * sharesWhileAway[type]);
-    role.incomeAway[type] = (role.incomeAway[type] ?? 0) + earned;
-  }
+  const since = role.incomeTime;
+  const seconds = cd * periodsDue(role, most);
+  const earned = rewards.map(([type, amount]) => {
+    const periods = (seconds + boostWithin(role, type, since, since + seconds)) / cd;
+    return [type, Math.floor(amount * periods * sharesWhileAway[type])];
+  });
+  return { seconds, earned };
 }
 
 /** What the live room earns, wherever the player is in the game, and less while they are away. */
@@ -65,11 +69,16 @@ export default area({
 
   enter(role) {
     role.incomeTime ||= role.now;
-    if (role.now - role.incomeTime >= leastAbsence) noteAbsence(role);
+    if (!wasAway(role)) return;
+    const { seconds, earned } = endAbsence(role, longestAbsence - role.timeAway);
+    role.timeAway += seconds;
+    for (const [type, amount] of earned) role.incomeAway[type] = (role.incomeAway[type] ?? 0) + amount;
   },
 
   tick(role) {
     role.pushNews('m_buff_effect_toc', bonusMessage(role));
+    // The phone has slept, or the link was lost for a while.
+    if (wasAway(role)) role.give(...endAbsence(role, longestAbsence).earned);
     const times = periodsDue(role, longestAbsence) * (1 + bonusOf(role));
     if (!times) return;
     role.give(...levelRow(role.room).rewards.map(([type, amount]) => [type, withBonus(role, type, amount * times)]));

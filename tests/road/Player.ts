@@ -10,6 +10,8 @@ import { chores, followOffers, places } from './places';
 
 /** Seconds between two turns of the server, for reading a task and its awards, and for watching the room when all is done. */
 const beat = 5;
+/** A minute without a beat would be an absence. */
+const onAirBeat = 50;
 const claimTime = 10;
 const idleTime = 240;
 
@@ -81,7 +83,7 @@ export class Player {
   }
 
   leaveOnAir(hours: number) {
-    for (let hour = 0; hour < hours; hour++) wait(this.server, 3600);
+    for (let left = 3600 * hours; left > 0; left -= onAirBeat) wait(this.server, onAirBeat);
   }
 
   returnAt(day: number, hour: number, round: (player: Player) => void = chores) {

@@ -55,6 +55,11 @@ export class BareClient {
     return this.inbox.slice(before).findLast(toc => toc.GetProtoId() === id) as ReplyTo<Name>;
   }
 
+  /** A client that has pinged once sleeps when it does so no more. */
+  ping() {
+    this.frame([PType.ping], this.asked + 1);
+  }
+
   /** The messages of this name that have come since it was last asked for. */
   heard<Name extends Reply>(name: Name): Message<Name>[] {
     const found = this.inbox.filter(toc => toc.GetProtoId() === ProtoId[name]);

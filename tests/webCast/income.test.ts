@@ -1,13 +1,17 @@
 import { expect, test, vi } from 'vitest';
+import { GameServer } from '../../server/GameServer';
+import { levelRow } from '../../server/live/rooms';
 import { hour, minute } from '../../server/time';
 import { getInstance } from '../../src/Common';
 import { hosts } from '../../src/dev/webCastSteps';
+import { clock } from '../../src/engine';
 import { growth } from '../../src/Modules/GrowSys/GrowSysManager';
 import { PackageModel } from '../../src/Modules/Package/PackageModel';
 import { PartyType } from '../../src/Modules/WebCast/enums';
 import { room } from '../../src/Modules/WebCast/WebCastManager';
 import { enterAsSample, leave, logIn, type Visit } from '../entry';
 import { pass } from '../game';
+import { BareClient, wait } from '../server/client';
 import { model, replies, tips, visit, withoutScreens } from './fixture';
 
 const [bottle, coffee, feast, goldCard, expCard] = [1001006, 1051001, 1051003, 1020011, 1020012];
@@ -81,6 +85,30 @@ test.each<[string, (game: Visit) => Promise<void>, bonuses: { gold: number; exp:
   const before = [role.attr.gold, role.base.exp];
   await pass(10);
   expect({ gold: role.attr.gold - before[0], exp: role.base.exp - before[1] }).toEqual(shown);
+});
+
+test('a night with a locked phone brings a quarter of the income, and what the cards and drinks add in their time', () => {
+  const server = new GameServer();
+  const client = new BareClient(server);
+  const role = client.enter('new');
+  role.base.level = 50;
+  role.boosts = { 5001: role.now + hour };
+  role.drinks = { 100: role.now + hour, 20: role.now + 2 * hour };
+  const [[, exp], [, gold]] = levelRow(role.room).rewards;
+  const earned = () => [role.total('earned:2'), role.base.exp];
+  const before = earned();
+  client.ping();
+  for (let second = 0; second < 8 * hour; second += minute) {
+    clock.step(minute * 1000, false);
+    server.tick();
+  }
+  client.ping();
+  wait(server, 1);
+  const periods = (hours: number) => (hours * hour) / 10;
+  expect(earned().map((now, i) => now - before[i])).toEqual([
+    Math.floor(gold * periods(8.5) * 0.25),
+    Math.floor(exp * periods(9.2) * 0.05),
+  ]);
 });
 
 test('what a drink, a card or a bottle gives is told; the strongest drink counts, and the others wait for their time', async () => {
