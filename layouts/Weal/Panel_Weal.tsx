@@ -147,6 +147,7 @@ const sevenDays = (
     <Image var="d7t1" x={360} y={212} {...middle} />
     <Image var="d7logo" x={360} y={280} {...middle} />
     <Image var="d7icon" compId={prize} x={150} y={326} width={420} height={420} />
+    <Countdown textVar="d7LeftTime" x={190} y={788} />
     <DarkCard x={110} y={838} width={500} height={150}>
       <List var="list72" x={250} y={14} anchorX={0.5} height={124} repeatY={1}>
         <Box width={124} height={124}>
@@ -161,7 +162,7 @@ const sevenDays = (
 const totalPay = (
   <Box name="item4" {...page}>
     <Banner {...banner('Background/event_bg_cjqhl.png', 'payWords')} height={280} text="充得越多，礼物越丰厚">
-      <Countdown textVar="txt_payLeftTime" x={24} y={204} />
+      <Label var="txt_payLeftTime" />
     </Banner>
     <VerticalListEx var="totalPayList" x={8} y={296} width={704} height={832} spaceY={12} vScrollBarSkin="">
       <Box width={704} height={154}>

@@ -6,7 +6,7 @@ import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { PanelGMView } from '../../src/Modules/Login/View/PanelGMView';
 import { PanelFirstRechargeView } from '../../src/Modules/Weal/View/PanelFirstRechargeView';
 import { enterAsSample } from '../entry';
-import { gone, hasRedPoint, pass, see, seeIcon, touch, touchIcon } from '../game';
+import { gone, hasRedPoint, pass, see, seeIcon, texts, touch, touchIcon } from '../game';
 import { dots, takeAwards } from './steps';
 
 test('a first day: signing in, the first gift, lunch and a code; after midnight all waits again', async () => {
@@ -98,8 +98,8 @@ test('a test payment brings the first recharge, a tier of all time, and the tier
   expect(role.attr.diamond).toBe(diamond + 30);
   expect(centre.totalPayList.array?.map(({ pos }) => pos)).toEqual([2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 1]);
   expect(dots(centre)).not.toContain('累计充值');
+  expect(texts(centre)).not.toContain('剩余时间');
 
-  const left = centre.txt_payLeftTime.text;
-  await pass(1.1);
-  expect(centre.txt_payLeftTime.text).not.toBe(left);
+  await turnTo('七天登录');
+  await see(/^3天1[12]:/, centre);
 });

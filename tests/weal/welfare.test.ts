@@ -4,7 +4,6 @@ import { day } from '../../server/time';
 import { tell } from '../../src/Common';
 import { leapTo, openWelfare, turnTo } from '../../src/dev/wealSteps';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
-import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { links } from '../../src/Modules/Common/links/NavigateManager';
 import { net } from '../../src/Modules/Net/NetManager';
@@ -206,11 +205,9 @@ test('a notice calls to tea, and the icon gets its red point', async () => {
   expect(notices.mock.calls.filter(([{ data }]) => data?.msg.includes('下午茶'))).toHaveLength(1);
 });
 
-test('the pay week stops at zero, and the next role finds nothing of this one', async () => {
+test('the next role finds nothing of this one', async () => {
   await enterAsSample();
-  Global.ServerOpenTime -= 30 * 86_400;
   await openWelfare('累计充值');
-  await see('0天00:00:00');
   leave();
   expect(weal()).toMatchObject({ info: null, level: null, rechargeData: null, view: null });
 });

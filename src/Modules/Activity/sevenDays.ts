@@ -19,11 +19,11 @@ export const shopEntry = (id: number) => shops().GetShopGoodsByTypeAndId(ShopTyp
 /** It costs nothing, and hasn't been taken. */
 export const isFreeToTake = (id: number) => shops().getCfg(id)?.price === 0 && (shopEntry(id)?.total_cnt ?? 0) > 0;
 
-/** The last second of the last day, by the server's calendar. */
-export function closingTime(created: number) {
+/** The last second of the last of so many days, by the server's calendar. */
+export function closingTime(created: number, days = Math.trunc(globalNumber(lengthRow))) {
   const end = Global.GetServerDate(created);
   const ahead = end.getTime() / 1000 - created;
-  end.setDate(end.getDate() + Math.trunc(globalNumber(lengthRow)) - 1);
+  end.setDate(end.getDate() + days - 1);
   return end.setHours(23, 59, 59, 0) / 1000 - ahead;
 }
 

@@ -3,6 +3,7 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import { closingTime } from '../../Activity/sevenDays';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { AwardState } from '../../Common/enums';
 import { Global } from '../../Common/Global';
@@ -18,7 +19,7 @@ import { mainUi } from '../../MainUI/MainUiManager';
 import type { m_gift_info_toc } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
-import { WealType } from '../enums';
+import { giftDays, WealType } from '../enums';
 import { itemsOf } from '../gifts';
 import { weal } from '../WealManager';
 import { Weal71Item, Weal72Item, WealLevItem, WealNoticeItem } from './giftRows';
@@ -39,7 +40,6 @@ const tabs: Record<WealType, { label: string; waiting(): number }> = {
 
 const tabStripWidth = 708;
 const loginAwardWidth = 124;
-const week = 7 * 86_400;
 
 function offeredPages(): WealType[] {
   const isNew = !weal().d7Close();
@@ -124,7 +124,7 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
   override onHide() {
     this.timer.stop(this, this.followDay);
     this.tabNax.selectHandler = null;
-    stopCountDown(this.txt_payLeftTime);
+    stopCountDown(this.d7LeftTime);
     this.animate(null);
     bus().off(CommonEnum.EventKey_RechargeAwardUpdate, this, this.onRechargeUpdate);
   }
@@ -149,7 +149,7 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
   }
 
   RefreshPackList() {
-    stopCountDown(this.txt_payLeftTime);
+    stopCountDown(this.d7LeftTime);
     const { info } = weal();
     if (!info) return;
     this.day = weal().today;
@@ -237,6 +237,7 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
     const gift = gifts.find(({ id }) => id === this.d7ChooseId);
     if (!gift) return;
 
+    countDown(this.d7LeftTime, closingTime(Global.role_base.create_time, giftDays));
     this.list71.array = gifts;
     this.list72.width = itemsOf(gift).length * loginAwardWidth;
     this.list72.array = itemsOf(gift);
@@ -269,6 +270,5 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
     const inOrder = totalPayTiers.sort((a, b) => a.pos - b.pos);
     this.totalPayList.array = takenLast(inOrder, tier => weal().totalPayState(tier));
     this.totalPayList.scrollTo(0, 0);
-    countDown(this.txt_payLeftTime, Global.ServerOpenTime + rechargeData.last_open_week * week);
   }
 }
