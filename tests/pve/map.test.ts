@@ -16,6 +16,7 @@ import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
 import { PVESweepView } from '../../src/Modules/PVE/View/PVESweepView';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
+import { tables } from '../../tables';
 import { expBetween } from '../../tables/player';
 import { enterAsNewcomer, enterAsSample, type Visit } from '../entry';
 import { answerAlert, gone, hasRedPoint, pass, see, slip, texts, touch, touchIcon } from '../game';
@@ -116,6 +117,21 @@ test.each<[string, (visit: Visit) => unknown]>([
   expect(texts()).not.toContain('下一关卡');
 });
 
+test.each([
+  ['calls', 1],
+  ['is of no use once every stage is used up for today', 0],
+])('full energy %s', async (_, left) => {
+  await enterAsSample(role => {
+    role.energy = 120;
+    for (const { id, star } of tables.chapter) role.boxes[id] = [...star];
+    for (const { id, fight_times } of tables.checkpoint) {
+      role.stars[id] = 3;
+      role.did(`stageWon:${id}`, fight_times - left);
+    }
+  });
+  expect(await hasRedPoint(icons.Icon_Stage)).toBe(left > 0);
+});
+
 test('a box opens once, and its red point goes', async () => {
   const { map, role, door } = await openMap(role => void role.boxes[1].push(8));
   const tip = vi.spyOn(Tips, 'ShowTip');
@@ -174,20 +190,20 @@ test('energy is bought at a rising price, with diamonds only after asking', asyn
   const { map, role } = await openMap(role => {
     role.pay([10, 1001006, 3]);
     role.energy = 0;
-    role.attr.diamond = 25;
+    role.attr.diamond = 8;
   });
   await touch(map.btnAddEnergy);
   const dialog = await see(AlertVipView);
   await touch('确定');
   await slip();
   await pass(0.5);
-  await see(/30购买/, dialog);
+  await see(/10购买/, dialog);
   await see('每日可购买4/5次', dialog);
   await touch('确定');
   await answerAlert('您的绑钻不足，是否花费钻石代替绑钻？');
   await see('120/120');
-  await see(/40购买/, dialog);
+  await see(/15购买/, dialog);
   await touch('确定', dialog);
   await see('您的体力太多了，请消耗一些再来！');
-  expect([role.attr.diamond, role.attr.diamond_white]).toEqual([0, 775]);
+  expect([role.attr.diamond, role.attr.diamond_white]).toEqual([0, 793]);
 });

@@ -10,8 +10,9 @@ import { VipCard } from '../../src/Modules/Vip/cards';
 import { PanelSendVip } from '../../src/Modules/Vip/View/PanelSendVip';
 import { PanelVip } from '../../src/Modules/Vip/View/PanelVip';
 import { PanelVipAward } from '../../src/Modules/Vip/View/PanelVipAward';
+import { range } from '../../tables/make';
 import { enterAsSample } from '../entry';
-import { answerAlert, gone, pass, see, touch, touchIcon, until } from '../game';
+import { answerAlert, gone, hasRedPoint, pass, see, touch, touchIcon, until } from '../game';
 import { BareClient } from '../server/client';
 import { takeAwards } from './steps';
 
@@ -49,6 +50,11 @@ test('the cards on offer lead to their levels, and a card that is bought shows w
   await see('满级');
   for (let taps = 0; taps < 5; taps++) await touch(lounge.vipbtnR);
   expect(lounge.vipT1.text).toBe('VIP8特权');
+});
+
+test('the free card that has been taken lights no red point', async () => {
+  await enterAsSample(role => range(1, 3).map(level => role.did(`vipPack:${level}`)));
+  expect(await hasRedPoint(icons.Icon_Vip)).toBe(false);
 });
 
 test('after a plea the button counts down and comes back', async () => {

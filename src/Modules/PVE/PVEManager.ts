@@ -204,7 +204,17 @@ export class PVEManager extends BaseManager {
   }
 
   ShowRedPoint(): boolean {
-    return this.energy >= energyCap() || this.checkAllChapterRedpoint();
+    return (this.energy >= energyCap() && this.canFightToday()) || this.checkAllChapterRedpoint();
+  }
+
+  private canFightToday(): boolean {
+    return rowsOf('checkpoint').some(
+      row =>
+        isFight(row) &&
+        Global.level >= row.level &&
+        (this.GetStageStatusById(row.id)?.fight_times ?? 0) < row.fight_times &&
+        !this.CheckStageIsLocked(row.id),
+    );
   }
 
   // Energy

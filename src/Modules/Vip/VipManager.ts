@@ -33,7 +33,8 @@ export class VipManager extends BaseManager {
     if (id === VipCard.Super) return red ? 0 : 1;
     if (id !== VipCard.Trial || vips().NowVipLevel >= superLevel) return 0;
     const openLevel = config().GetConfigByIdAync('vip_card', id)?.open_lv ?? Infinity;
-    return red && Global.level < openLevel ? 0 : 1;
+    // Who holds a card has had this one.
+    return red && (Global.level < openLevel || vips().info.vip?.vip_card) ? 0 : 1;
   }
 
   // Levels
