@@ -223,11 +223,27 @@ test('VIP 4 catches with all tries at once; then tries are on sale, and the tier
   await touch(machine.btnCatch);
   const offer = await see(AlertVipView);
   await touch('确定', offer);
-  await see('每日可购买5/6次');
-  await touch('取消', offer);
+  await gone(AlertVipView);
   await touch('20', machine.awardList);
   await see(AwardsView);
   expect([machine.textRestTimes.text, role.dolls[1].state]).toEqual(['1', 2]);
+});
+
+test('a try that is paid after its offer was closed brings no other offer', async () => {
+  const { role, door } = await enterAsSample(role => role.did('dollCaught', 4));
+  const machine = await openClawMachine();
+  await touch(machine.btnCatch);
+  const offer = await see(AlertVipView);
+  door.delay = 800;
+  await touch('确定', offer);
+  await touch('取消', offer);
+  await see('购买成功');
+  await pass(1);
+  expect([views().getView(AlertVipView), machine.textRestTimes.text, role.today('dollTryBought')]).toEqual([
+    null,
+    '1',
+    1,
+  ]);
 });
 
 test.each([

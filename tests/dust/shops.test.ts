@@ -182,6 +182,7 @@ test('the dust shop sells each thing once; its refresh is free even for the poor
   role.give([bound, 20]);
   await pass(1);
   await touch('刷新');
+  await answerAlert('是否花费20绑钻刷新？');
   await see(/^00:\d\d$/, shop);
   await pass(60);
   await see('免费刷新');

@@ -2,6 +2,7 @@ import { getInstance } from '../../Common';
 import { rowsOf } from '../Config/rowsOf';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView, type Purchase } from '../TipAlert/View/AlertVipView';
+import { untilBought } from '../TipAlert/View/StandingOffer';
 import { vips } from '../Vip/VipManager';
 import { claw } from './CatchDollManager';
 import { CatchDollModel } from './CatchDollModel';
@@ -14,11 +15,10 @@ const priceOf = (purchase: number) => rowsOf('buying_times').find(({ id }) => id
 
 /** Opens the dialog that sells one more try at the claw. */
 export function offerTry() {
-  if (!AlertVipView.offer(reckon)) Tips.ShowTip(usedUp);
+  if (!AlertVipView.offer(untilBought(() => claw().getBuyCatchTimes(), reckon))) Tips.ShowTip(usedUp);
 }
 
-function reckon(): Purchase | null {
-  const bought = claw().getBuyCatchTimes();
+function reckon(bought: number): Purchase | null {
   const price = priceOf(bought + 1) ?? priceOf(bought);
   if (price === undefined) return null;
   const level = vips().NowVipLevel;

@@ -70,7 +70,7 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
     bus().on(CatchDollManager.EventCatchRefused, this, this.stopWaiting);
     bus().on(CatchDollManager.EventGetAwards, this, this.updateView);
     bus().on(CatchDollManager.EventUpdateInfo, this, this.updateView);
-    bus().on(CatchDollManager.EventBuyTimes, this, this.onBuyTimes);
+    bus().on(CatchDollManager.EventBuyTimes, this, this.updateView);
   }
 
   /** Without a soul mate when it comes back from under another screen. */
@@ -140,11 +140,6 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
 
   private onClickRule() {
     RuleTip.Show(rules.map(rule => GameStringUtil.GetColorString(rule, '#afb8e1')).join('<br/>'));
-  }
-
-  private onBuyTimes() {
-    this.updateView();
-    if (this.IsActive()) offerTry();
   }
 
   // The belt

@@ -3,11 +3,12 @@ import { LayerManager } from '../../../Core/Layer/LayerManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { ShopType } from '../../Common/enums';
+import { GoodsType, ShopType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { FunUtil } from '../../Common/money/FunUtil';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { m_shop_get_toc } from '../../Net/Proto';
+import { Alert } from '../../TipAlert/Alert';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
 import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { shops } from '../DustShopManager';
@@ -102,8 +103,11 @@ export class DustShopView extends ui.Dust.Panel_DustUI {
   private onRefresh() {
     // Until the server has told, nobody knows what it would cost.
     if (!this.leftTimesGo.visible && !this.updateGold.visible) return;
+    const price = this.bindDiamondNum;
     const refresh = () => getInstance(DustShopModel).ShopRefreshTos(ShopType.DustShop);
-    if (shops().GetLeftUpdateTimes() > 0 || this.bindDiamondNum <= 1) refresh();
-    else FunUtil.UseBindDiamond(this.bindDiamondNum, refresh);
+    if (shops().GetLeftUpdateTimes() > 0 || price <= 1) refresh();
+    else if (Global.IsMoneyEnough(GoodsType.BidDiamond, price)) {
+      Alert.ShowAlert(`是否花费${price}${Global.Money_2}刷新？`, refresh);
+    } else FunUtil.UseBindDiamond(price, refresh);
   }
 }
