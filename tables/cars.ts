@@ -134,8 +134,14 @@ export const card_skill: Rows<'card_skill'> = skills.map(([id, name, des, effect
   effect: [[effect, value]],
 }));
 
-export const goods: Rows<'goods'> = skins.map(([id, name, , , link, desc]) =>
-  material(1060010 + id, `车身碎片·${name}`, 4, desc, `[${link},26]`, { marketType: 21, marketPrice: 50 }),
+/** On the market, by the quality of the skin. */
+const pieceWorth: Record<number, number> = { 3: 120, 4: 320, 5: 600 };
+
+export const goods: Rows<'goods'> = skins.map(([id, name, quality, , link, desc]) =>
+  material(1060010 + id, `车身碎片·${name}`, 4, desc, `[${link},26]`, {
+    marketType: 21,
+    marketPrice: pieceWorth[quality],
+  }),
 );
 
 export const LangTxt: Rows<'LangTxt'> = [

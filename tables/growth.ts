@@ -51,13 +51,13 @@ export const fashion: Rows<'fashion'> = [
   }),
 ];
 
-export const goods: Rows<'goods'> = wardrobe.map(([id, name, , link, desc]) =>
+export const goods: Rows<'goods'> = wardrobe.map(([id, name, , link, desc], index) =>
   good(1070000 + id, `衣橱券·${name}`, 4, desc, {
     kind: 7,
     menuType: 2,
     link,
     marketType: 22,
-    marketPrice: 100,
+    marketPrice: 200 + 100 * index,
   }),
 );
 

@@ -8,6 +8,9 @@ const diamonds = 3;
 const dust = 5;
 const wish = 25;
 
+const energyBottle = 1001006;
+const bottlePrice = 15;
+
 type Offer = [
   goods: number | [boy: number, girl: number],
   amount: number,
@@ -96,7 +99,7 @@ export const LangTxt: Rows<'LangTxt'> = [
 
 export const shop: Rows<'shop'> = [
   ...offers(1, 101, bound, [
-    [1001006, 1, 15],
+    [energyBottle, 1, bottlePrice],
     [1010001, 1, 50],
     [1051002, 1, 20],
     [1020011, 1, 30, 3],
@@ -195,7 +198,7 @@ export const shop: Rows<'shop'> = [
     [1010015, 10, 680, 1, 1000],
     [1060022, 1, 300, { total_cnt: 1 }, 480],
     [1002011, 1, 150, 2, 300],
-    [device(2, 3), 1, 420, { total_cnt: 1 }, 600],
+    [device(2, 3), 1, 270, { total_cnt: 1 }, 400],
   ]),
   ...offers(40, 4001, bound, [
     [1001006, 5, 50, 2, 75],
@@ -251,7 +254,8 @@ export const buying_times: Rows<'buying_times'> = range(1, 12).map((id): BuyingT
   const price = (first: number, step: number): Price[] => [[1, first + step * (id - 1)]];
   return {
     id,
-    energy_buycost: price(20, 10),
+    // As much as a bottle holds, for no more than a bottle.
+    energy_buycost: [[bound, Math.min(bottlePrice, 5 * id)]],
     energy_add: 60,
     doll_buyCost: price(10, 5),
     live: [1, 2, 3, 4].map(show => [show, price(20, 10)]),

@@ -184,6 +184,8 @@ const wishGoods = [1032007, 1032008, 1032009, 1032010, 1032011];
 const ids = range(1, mates.length);
 const mate = (id: number) => mates[id - 1];
 const quality = (id: number) => ((id - 1) % 3) + 1;
+/** For the players of one sex, as `beauty` has them. */
+const sexOf = (id: number) => (id < 4 ? 1 : 2);
 const token = (id: number) => 1032000 + id;
 const wardrobe = (id: number) => 1032011 + id;
 const fragment = (id: number) => 1032017 + id;
@@ -192,7 +194,7 @@ export const beauty: Rows<'beauty'> = ids.map((id): Beauty => {
   const { name, des, body, tags, music, words } = mate(id);
   return {
     ...pictured('beauty', { id }, 'icon', 'composeIcon'),
-    gender: id < 4 ? 1 : 2,
+    gender: sexOf(id),
     name,
     initQuality: quality(id),
     piece: [items(token(id), 10 * quality(id))],
@@ -363,6 +365,7 @@ export const goods: Rows<'goods'> = [
     material(wardrobe(id), `衣橱券·${mate(id).name}`, 4, `用于时装「${mate(id).fashions[0]}」的激活和升星。`, '[25]', {
       marketType: 23,
       marketPrice: 50,
+      sex_type: sexOf(id),
     }),
   ),
   ...ids.map(id => {

@@ -6,6 +6,7 @@ import type { Amount, Role } from '../Role';
 import { setting, tables } from '../tables';
 import { midnight, minute, monday } from '../time';
 import { haveFirstDaysEnded, isOfferedInFirstDays } from './sevenDays';
+import { isOfNoUse } from './soulMates';
 
 declare module '../deeds' {
   interface Deeds {
@@ -34,7 +35,8 @@ const soldTo = (role: Role, offer: Offer) => (role.base.sex === 1 ? offer.id_boy
 
 function offers(role: Role, shopId: number): Offer[] {
   if (shopId === secretShop && role.base.level >= secretShopCloses) return [];
-  return rowsOf(shopId).filter(({ id }) => shopId !== DustShop || role.dustShop.stock.includes(id));
+  if (shopId === DustShop) return rowsOf(shopId).filter(({ id }) => role.dustShop.stock.includes(id));
+  return rowsOf(shopId).filter(offer => !isOfNoUse(role, soldTo(role, offer)));
 }
 
 /** What all have bought of an offer today. The cast takes one every twenty minutes. */

@@ -76,6 +76,10 @@ function rowOf({ id }: SoulMate): Beauty {
 const wishesOf = (mate: SoulMate, areDone: boolean) =>
   rowOf(mate).wish.flatMap((id, i) => (!!(mate.wish & wishBit(i + 1)) === areDone && row('beauty_wish', id)) || []);
 
+/** Whether these are tokens of somebody who is befriended already. */
+export const isOfNoUse = (role: Role, goods: number) =>
+  role.soulMates.some(mate => rowOf(mate).piece.some(([, token]) => token === goods));
+
 export const starsOf = (mate: SoulMate) => wishesOf(mate, true).length;
 
 /** Runs a step with a soul mate who is befriended and whose level has opened the feature; otherwise refuses. */

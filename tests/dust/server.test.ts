@@ -56,3 +56,25 @@ test('the old price of a bargain is what the mall asks', () => {
   });
   expect(untrue.map(({ id }) => id)).toEqual([]);
 });
+
+test('no shop asks for several times the diamonds for which the market has the same, nor energy for more than a bottle', () => {
+  const worthOf = (goods: number) =>
+    tables.goods.find(({ id }) => id === goods)?.marketPrice ?? Number.POSITIVE_INFINITY;
+  const dear = tables.shop.filter(
+    ({ id_boy, amount, price, price_type }) => [1, 3].includes(price_type) && price > 2 * amount * worthOf(id_boy),
+  );
+  const bottle = tables.shop.find(({ shop_id, id_boy }) => shop_id === 1 && id_boy === 1001006)!;
+  const dearEnergy = tables.buying_times.filter(({ energy_buycost }) => energy_buycost[0][1] > bottle.price);
+  expect([...dear, ...dearEnergy]).toEqual([]);
+});
+
+test('the wish shop sells tokens of those alone whom the player has yet to meet', () => {
+  const { client, role, buy } = visit();
+  role.give([25, 100]);
+  const tokens = () =>
+    client.ask('m_shop_get_tos', { shop_id: 27 }).list.filter(({ type_id }) => [1032002, 1032003].includes(type_id));
+  const [offer] = tokens();
+  expect(tokens()).toHaveLength(2);
+  role.soulMates.push({ ...role.soulMates[0], id: 2 });
+  expect([tokens().length, buy(27, offer.id)]).toEqual([1, false]);
+});

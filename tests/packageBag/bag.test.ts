@@ -140,11 +140,11 @@ test('with a handler the batch has no cap and uses nothing; without items it nev
   const { role } = await enterAsSample();
   const counts: number[] = [];
   views().showMessageUI(BatchUseView, [coffee, count => counts.push(count)]);
-  await touch('-10');
+  await touch('+10');
   await touch((await see(BatchUseView)).btn_ok);
   views().showMessageUI(BatchUseView, [1051003]);
   await pass(1);
-  expect(counts).toEqual([15]);
+  expect(counts).toEqual([11]);
   expect(role.count([10, coffee])).toBe(25);
   expect(views().getView(BatchUseView)).toBeNull();
 });

@@ -96,10 +96,10 @@ test('energy returns up to the cap, also while the role is away, and bound diamo
 
   back.ask('m_dungeon_sweep_tos', { dungeon_id: 1002, times: 1 });
   wait(server, 1);
-  role.attr.diamond = 5;
+  role.attr.diamond = 2;
   expect(back.ask('m_common_buy_energy_tos').energy).toBe(60);
   expect(role.energy).toBe(174);
-  expect(role.attr).toMatchObject({ diamond: 0, diamond_white: 785 });
+  expect(role.attr).toMatchObject({ diamond: 0, diamond_white: 797 });
 });
 
 test('a newcomer who skips the tasks loses to the first boss, and wins with 小雨 once she is raised', () => {

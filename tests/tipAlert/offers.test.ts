@@ -21,23 +21,23 @@ import { answerAlert, gone, pass, see, texts, touch, touchIcon, until } from '..
 test('energy is offered at its true price wherever the player is, and diamonds are spent only after asking', async () => {
   const { role } = await enterAsSample(role => {
     role.energy = 0;
-    role.attr.diamond = 25;
+    role.attr.diamond = 8;
     role.attr.diamond_white = 100;
   });
   offerEnergy();
   const offer = await see(AlertVipView);
   await touch(offer.btn_confirm);
-  await see(/30购买/, offer);
+  await see(/10购买/, offer);
   await touch(offer.btn_confirm);
   await answerAlert(/是否花费钻石代替绑钻/);
-  await see(/40购买/, offer);
-  expect([role.attr.diamond, role.attr.diamond_white]).toEqual([0, 75]);
+  await see(/15购买/, offer);
+  expect([role.attr.diamond, role.attr.diamond_white]).toEqual([0, 93]);
 });
 
 test('a tap takes nothing when the price has changed since the finger came down, or since the question', async () => {
   const { role } = await enterAsSample(role => {
     role.energy = 0;
-    role.attr.diamond = 25;
+    role.attr.diamond = 6;
   });
   const raisePrice = () => {
     role.did('energyBought');
@@ -50,15 +50,15 @@ test('a tap takes nothing when the price has changed since the finger came down,
   input.down(x, y);
   await raisePrice();
   input.up(x, y);
-  await see(/30购买/, offer);
+  await see(/10购买/, offer);
 
   await touch(offer.btn_confirm);
   const question = await see(/是否花费钻石代替绑钻/);
   await raisePrice();
   expect(question.visible).toBe(true);
   await answerAlert(/是否花费钻石代替绑钻/);
-  await see(/40购买/, offer);
-  expect([role.energy, role.attr.diamond]).toEqual([0, 25]);
+  await see(/15购买/, offer);
+  expect([role.energy, role.attr.diamond]).toEqual([0, 6]);
 });
 
 test("the map leaves another feature's offer as it is", async () => {
