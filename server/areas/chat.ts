@@ -2,7 +2,7 @@ import { firstBubble, worldLevelRow } from '../../src/Modules/Chat/enums';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
 import { area, granted, noReply, refuse } from '../area';
 import { answer, asPlainText, firstLines, startTalk, talk } from '../chat/cast';
-import { beginHistory, dropWhispers, type Speech, say, tellHistory } from '../chat/lines';
+import { beginHistory, type Speech, say, tellHistory } from '../chat/lines';
 import { guildOf } from '../guild/world';
 import { personOf } from '../people';
 import { playerOf } from '../players';
@@ -36,11 +36,7 @@ export default area({
     tellHistory(role);
   },
 
-  tick(role) {
-    // A client that has found its link again was told them with all else that it had missed.
-    dropWhispers(role);
-    talk(role);
-  },
+  tick: talk,
 
   /** The line comes back as everybody hears it. */
   m_chat_msg_tos(role, { channel_id, target_id, body, is_auto_send: isByGame }) {

@@ -23,7 +23,7 @@ export type Line = Data<p_chat_msg> & Speech & { ctime: number };
 
 declare module '../Role' {
   interface Role {
-    /** What only it reads when it enters: the last lines of its guild, and the private ones that came while it was away. */
+    /** What only it reads when it enters: the last lines of its guild, and the last private ones. */
     chatHistory: Line[];
     /** The row of `ChatBubble` in use. */
     bubble: number;
@@ -35,7 +35,6 @@ const linesKept = 30;
 
 /** What was last said to the world. */
 const worldLines = shared('worldLines', (): Line[] => []);
-const isWhisper = ({ channel_id }: Line) => channel_id === ChatMsgType.Private;
 const isToWorld = ({ channel_id }: Line) => channel_id === ChatMsgType.World;
 
 /** The cast buy their bubbles from VIP 3 on. 0 is the plain one, which differs for own lines and those of others. */
@@ -76,7 +75,7 @@ export function say(near: Role, speech: Speech) {
   }
   for (const role of listeners(near, speech)) {
     role.push('m_chat_msg_toc', { data: line });
-    if (isWhisper(line) ? !role.server.online.includes(role) : !isToWorld(line)) remember(role, line);
+    if (!isToWorld(line)) remember(role, line);
   }
 }
 
@@ -102,11 +101,4 @@ export function tellHistory(role: Role) {
   const all = [...role.chatHistory, ...worldLines(role)];
   const list = all.filter(({ role_id }) => !role.blocked.includes(role_id)).sort((a, b) => a.ctime - b.ctime);
   role.push('m_chat_history_toc', { list });
-  dropWhispers(role);
-}
-
-/** Those that waited have been heard. */
-export function dropWhispers(role: Role) {
-  if (!role.chatHistory.some(isWhisper)) return;
-  role.chatHistory = role.chatHistory.filter(line => !isWhisper(line));
 }

@@ -38,7 +38,7 @@ test('each line reaches those it is meant for, and nobody speaks where they may 
   ]);
 });
 
-test('a whisper waits for somebody who is away, once', () => {
+test('a whisper waits for somebody who is away, and is still there the next time', () => {
   const server = new GameServer();
   const [one, two] = ['test', 'two'].map(account => enter(server, account));
   two.role.friends.push(one.role.id);
@@ -48,7 +48,7 @@ test('a whisper waits for somebody who is away, once', () => {
     enter(server, 'two')
       .client.heard('m_chat_history_toc')[0]
       .list.filter(line => line.channel_id === Private).length;
-  expect([waiting(), waiting()]).toEqual([1, 0]);
+  expect([waiting(), waiting()]).toEqual([1, 1]);
 });
 
 test('the history has room for long lines of emoji in every channel', () => {

@@ -3,6 +3,7 @@ import { GameServer } from '../../server/GameServer';
 import { admit, guildOf } from '../../server/guild/world';
 import { people } from '../../server/people';
 import { getInstance } from '../../src/Common';
+import { views } from '../../src/Core/View/UIManager';
 import { enterGame, readyRole } from '../../src/dev/entry';
 import type { Sprite } from '../../src/engine';
 import { chat } from '../../src/Modules/Chat/ChatManager';
@@ -13,6 +14,7 @@ import { friends } from '../../src/Modules/Friend/FriendManager';
 import { FriendModel } from '../../src/Modules/Friend/FriendModel';
 import { AddFriendView } from '../../src/Modules/Friend/View/AddFriendView';
 import { ApplyListView } from '../../src/Modules/Friend/View/ApplyListView';
+import { FriendTalkView } from '../../src/Modules/Friend/View/FriendTalkView';
 import { FriendView } from '../../src/Modules/Friend/View/FriendView';
 import { p_chat_msg } from '../../src/Modules/Net/Proto';
 import { RoleInfoView } from '../../src/Modules/RoleInfo/View/RoleInfoView';
@@ -175,16 +177,25 @@ test('a friend and member of the guild who logs in later can be invited to the t
   expect(names()).toContain('晚来的');
 });
 
-test('a whisper that came while the line was lost is no news after the next login', async () => {
-  const { role, server, door } = await enterAsSample();
+test('a whisper outlasts a reload, as news until the player has read it, also if the line was lost', async () => {
+  const { role, server, door } = await enterAsSample(role => role.applicants.splice(0));
   const other = new BareClient(server);
-  role.friends.push(other.enter('other').id);
+  const { id } = other.enter('other');
+  role.friends.push(id);
   door.cut();
   other.ask('m_chat_msg_tos', { channel_id: ChatMsgType.Private, target_id: role.id, body: '在吗' });
   const heard = () => chat().privateMsgList.map(({ body }) => body);
   await until(() => heard().includes('在吗'));
-  await pass(1);
-  leave();
-  await enterGame(role.account);
-  expect(heard()).toEqual([]);
+  const reload = async () => {
+    await pass(1);
+    leave();
+    await enterGame(role.account);
+    await pass(1);
+  };
+  await reload();
+  expect([heard(), friends().showRedPoint()]).toEqual([['在吗'], true]);
+  views().openView(FriendTalkView, [id, 'other', 0]);
+  await touch((await see(FriendTalkView)).btnClose);
+  await reload();
+  expect([heard(), friends().showRedPoint()]).toEqual([['在吗'], false]);
 });

@@ -12,6 +12,9 @@ import { FriendModel } from './FriendModel';
 
 type People = p_friend_info[];
 
+/** Where the device remembers until when the lines of a friend were read. */
+const readKey = (friendId: number) => `FriendManager.read.${friendId}`;
+
 const updateRedPoint = () => upperPanel().UpdateUpBtnRedPoint(icons.Icon_Friend);
 
 /** The player's friends, those who want to be, and the black list; all in the server's order. */
@@ -77,8 +80,10 @@ export class FriendManager extends BaseManager {
 
   // Unread private lines
 
-  onGetPrivateMsg({ role_id }: p_chat_msg) {
-    if (role_id !== Global.role_attr.role_id) this.newMsgFriends.add(role_id);
+  onGetPrivateMsg({ role_id, ctime }: p_chat_msg) {
+    // After a reload, also those come again that were read before.
+    const isNew = ctime >= Number(Global.GetNativeWithRoleID(readKey(role_id)));
+    if (isNew && role_id !== Global.role_attr.role_id) this.newMsgFriends.add(role_id);
     tell(FriendManager.EventGetNewMsg);
     updateRedPoint();
   }
@@ -89,6 +94,7 @@ export class FriendManager extends BaseManager {
 
   removeNewMsgTag(friendId: number) {
     this.newMsgFriends.delete(friendId);
+    Global.SaveNativeWithRoleID(readKey(friendId), Global.GetServerTime());
   }
 
   // What the server says
