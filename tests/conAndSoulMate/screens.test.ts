@@ -1,10 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
+import { views } from '../../src/Core/View/UIManager';
 import { visit } from '../../src/dev/conAndSoulMateSteps';
 import { enterGame } from '../../src/dev/entry';
 import type { Button } from '../../src/engine';
 import { SkeletonPlayer } from '../../src/engine';
+import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { mates } from '../../src/Modules/ConAndSoulMate/ConAndSoulManager';
 import { ConAndSoulModel } from '../../src/Modules/ConAndSoulMate/ConAndSoulModel';
@@ -25,7 +27,7 @@ import { sounds } from '../../src/Modules/Sound/SoundManager';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { items } from '../../tables/make';
 import { enterAsSample, leave } from '../entry';
-import { gone, pass, see, shown, slip, texts, touch, touchIcon, touchOutside, until } from '../game';
+import { answerAlert, gone, pass, see, shown, slip, texts, touch, touchIcon, touchOutside, until } from '../game';
 
 const [letter, musicBox] = [1031001, 1031002];
 
@@ -165,7 +167,7 @@ test('a story that is skipped before the server has answered still offers its aw
 });
 
 test.each([0, 700])(
-  'she is given letters as fast as the player taps, and no music box by a slip; replies take %i ms',
+  'she is given letters as fast as the player taps, and a music box only after a yes; replies take %i ms',
   async delay => {
     const gifts = [letter, musicBox];
     const held = (role: Role) => gifts.map(id => role.count(items(id, 1)));
@@ -179,6 +181,10 @@ test.each([0, 700])(
     for (let tap = 0; tap < 8; tap++) await slip();
     await pass(2);
     expect(held(role)).toEqual([0, 6]);
+    await answerAlert('是否送出八音盒？');
+    await touch(btnGift);
+    await pass(2);
+    expect(held(role)).toEqual([0, 4]);
   },
 );
 
@@ -217,6 +223,19 @@ test('a level-up is not lost while another still shows', async () => {
   getInstance(ConAndSoulModel).BeautyDateTos(1, 1);
   await pass(3);
   expect((await see(PopViewSMLevelUp)).TextLevel.text).toBe('8');
+});
+
+test('on a slow line, the soul mates stay away from whoever has opened another screen since', async () => {
+  const { door } = await enterAsSample();
+  door.delay = 800;
+  await touchIcon(icons.Icon_SoulMate);
+  await touchIcon(icons.Icon_Card);
+  const wall = await see(PanelCardView);
+  await pass(2);
+  expect(views().getCurrentView()).toBe(wall);
+  wall.close();
+  await touchIcon(icons.Icon_SoulMate);
+  await see(SoulMateListView);
 });
 
 test('a page that arrives after the player has turned back is dropped', async () => {

@@ -15,7 +15,7 @@ import { PanelPrimpList } from '../../src/Modules/WebCastPrimp/View/PanelPrimpLi
 import { PanelPrimpPopView } from '../../src/Modules/WebCastPrimp/View/PanelPrimpPopView';
 import { items } from '../../tables/make';
 import { enterAsNewcomer, enterAsSample } from '../entry';
-import { gone, pass, see, texts, touch, touchIcon, until } from '../game';
+import { answerAlert, gone, pass, see, texts, touch, touchIcon, until } from '../game';
 
 const vouchers = (count: number) => items(1071001, count);
 const fineVouchers = (count: number) => items(1071002, count);
@@ -116,7 +116,13 @@ test('an activation leads on to the stars while the bag holds enough, up to the 
   const promised = popUp.box1.findChild<Label>('luxury/powerTxt').text;
   await tap('激活', popUp);
   expect(popUp.box2.findChild<Label>('luxury/powerTxt').text).toBe(promised);
-  for (let star = 1; star <= 5; star++) await tap('升星', popUp);
+  await tap('升星', popUp);
+  await answerAlert('是否消耗2张高级装扮券，为星河床升星？', '取消');
+  expect(role.dresses[203]).toBe(0);
+  await tap('升星', popUp);
+  await answerAlert(/升星/);
+  await pass(0.5);
+  for (let star = 2; star <= 5; star++) await tap('升星', popUp);
   expect(role.dresses[203]).toBe(5);
   expect(texts(popUp)).not.toContain('升星');
   expect([popUp.box2.findChild('maxImg').visible, popUp.box2.findChild('atxt1').x]).toEqual([true, 286]);

@@ -61,6 +61,8 @@ export class ConAndSoulManager extends BaseManager {
   ShareNewSoulId: number | null = null;
   /** To whom the gifts go that wait for their reply, oldest first. */
   askedGifts: number[] = [];
+  /** What the gift was worth that was given last. */
+  lastGiftFavour = 0;
   IsStoryUnlockRedPoint = false;
   IsSkillUnlockRedPoint = false;
   IsSmLevelUpRedPoint = false;
@@ -86,6 +88,7 @@ export class ConAndSoulManager extends BaseManager {
     this._fashionData.clear();
     this.askedDates = [];
     this.askedGifts = [];
+    this.lastGiftFavour = 0;
     this.smSpiritData?.StartTimer(false);
     for (const sequence of this.dateSequences) this.endSequence(sequence);
   }

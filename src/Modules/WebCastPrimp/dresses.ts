@@ -3,6 +3,8 @@ import { getInstance } from '../../Common';
 import { describeEffect } from '../Common/texts/describeEffect';
 import type { live_dress, live_dress_star } from '../Config/Tables';
 import { heldOf } from '../Package/heldOf';
+import { bag } from '../Package/PackageManager';
+import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
 import { WebCastModel } from '../WebCast/WebCastModel';
 import { wardrobe } from './PrimpManager';
@@ -38,10 +40,16 @@ export function activate({ id }: live_dress) {
   getInstance(WebCastModel).m_live_dress_active_tos(id);
 }
 
+/** The first star asks: its button has just taken the place of the cheaper activation. */
 export function starUp(dress: live_dress) {
-  const cost = costOf(starsOf(dress).next);
-  if (cost?.isCovered) getInstance(WebCastModel).m_live_dress_rise_tos(dress.id);
-  else if (cost) Tips.ShowTip('装扮升星所需道具不足！');
+  const { star, next } = starsOf(dress);
+  const cost = costOf(next);
+  const send = () => getInstance(WebCastModel).m_live_dress_rise_tos(dress.id);
+  if (!cost) return;
+  if (!cost.isCovered) Tips.ShowTip('装扮升星所需道具不足！');
+  else if (star) send();
+  else
+    Alert.ShowAlert(`是否消耗${cost.need}张${bag().GetGeneralBaseCfg(cost.goods)?.name}，为${dress.name}升星？`, send);
 }
 
 /** Also the one in use: the server may be about to change it. */

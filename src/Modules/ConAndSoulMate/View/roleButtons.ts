@@ -2,13 +2,13 @@
 
 import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
-import { pointer } from '../../../engine';
 import { claw } from '../../CatchDoll/CatchDollManager';
 import { CatchDollView } from '../../CatchDoll/View/CatchDollView';
 import { Global } from '../../Common/Global';
 import { rowsOf } from '../../Config/rowsOf';
 import { heldOf } from '../../Package/heldOf';
 import { bag } from '../../Package/PackageManager';
+import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
 import { mates } from '../ConAndSoulManager';
 import { ConAndSoulModel } from '../ConAndSoulModel';
@@ -31,9 +31,9 @@ const gifts = () => rowsOf('beauty_gift').filter(({ sex }) => sex === Global.rol
 /** The goods that a player of this sex can give. */
 export const giftGoods = () => gifts().map(({ id }) => id);
 
-/** How many will be left of the kind whose turn it is, and her favour to come, once the server has answered. */
+/** The kind whose turn it will be once the server has answered, and her favour to come. */
 function afterReplies(mate: SoulMateData) {
-  const kinds = gifts().map(({ id, favor }) => ({ favor, left: heldOf(id) }));
+  const kinds = gifts().map(({ id, favor }) => ({ id, favor, left: heldOf(id) }));
   const next = () => kinds.find(({ left }) => left > 0);
   let favour = 0;
   for (const id of mates().askedGifts) {
@@ -42,19 +42,24 @@ function afterReplies(mate: SoulMateData) {
     kind.left--;
     if (id === mate.id) favour += kind.favor;
   }
-  return { left: next()?.left ?? 0, favour };
+  return { gift: next(), favour };
 }
 
 function giveGift(mate: SoulMateData) {
-  const { left, favour } = afterReplies(mate);
+  const { gift, favour } = afterReplies(mate);
   if (mates().getExpToMax(mate.id) <= favour) Tips.ShowTip('知己好感已满级');
-  else if (!left) {
+  else if (!gift) {
     bag().judgeItemEnoughOne(giftGoods());
     Tips.ShowTip('道具不足');
   } else {
-    // A quick further tap isn't meant for a more precious gift.
-    if (left === 1) pointer.endTap();
-    getInstance(ConAndSoulModel).BeautyGiftTos(mate.id);
+    const give = () => {
+      mates().lastGiftFavour = gift.favor;
+      getInstance(ConAndSoulModel).BeautyGiftTos(mate.id);
+    };
+    // Whoever taps on when a kind has run out may not mean a more precious one.
+    const isDearer = mates().lastGiftFavour && gift.favor > mates().lastGiftFavour;
+    if (isDearer) Alert.ShowAlert(`是否送出${bag().GetGeneralBaseCfg(gift.id)?.name}？`, give);
+    else give();
   }
 }
 
