@@ -132,9 +132,12 @@ function scrollTo(node: Sprite) {
   }
 }
 
-/** Taps, but first waits until this can't count as the second half of a double tap. */
+/** Taps as somebody who looks first: not as the second half of a double tap, nor on what has only just come there. */
 async function tap(findPlace: () => { x: number; y: number }) {
-  const isSlip = () => pointer.isSecondTap(findPlace().x, findPlace().y);
+  const isSlip = () => {
+    const { x, y } = findPlace();
+    return pointer.isSecondTap(x, y) || pointer.wouldBeBlind(x, y);
+  };
   if (isSlip()) await until(() => !isSlip());
   const { x, y } = findPlace();
   input.down(x, y);

@@ -1,9 +1,11 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import {
   Box,
+  Button,
   buildLayout,
   clock,
   createNode,
+  Label,
   LayoutView,
   layouts,
   ObjectPool,
@@ -11,6 +13,7 @@ import {
   Rect,
   register,
   Sprite,
+  set,
   stage,
   TapEvent,
   Tween,
@@ -116,6 +119,31 @@ test('the second half of a double tap clicks only what took the first', () => {
   shop.visible = true;
   tap(now + 150);
   expect(log).toEqual(['shop', 'shop', 'behind']);
+});
+
+test.each<[string, (shop: Button, row: Label) => void, number, boolean]>([
+  ['a window has just come', () => put(new Button(), stage, { width: 100, height: 100, zOrder: 1 }), 600, true],
+  ['one has come and been seen', () => put(new Button(), stage, { width: 100, height: 100, zOrder: 1 }), 1200, false],
+  ['the button has got another word', shop => set(shop, { label: '刷新 20' }), 600, true],
+  ['only its number has changed', shop => set(shop, { label: '免费刷新 2' }), 600, false],
+  ['another row has moved up', (_, row) => set(row, { text: '糖糖' }), 600, true],
+  ['nothing has changed', () => {}, 600, false],
+])('a tap where %s is blind: %#', (_, change, after, isBlind) => {
+  const cell = put(new Box(), stage, { width: 100, height: 100 });
+  cell.$watcher = () => {};
+  const row = put(new Label('林夏'), cell, {});
+  const shop = put(new Button('', '免费刷新 3'), cell, { width: 100, height: 100 });
+  const blind: boolean[] = [];
+  stage.on('click', me, () => blind.push(pointer.isBlind));
+  const tap = () => {
+    input.down(50, 50);
+    input.up(52, 50);
+  };
+  tap();
+  change(shop, row);
+  clock.run(after);
+  tap();
+  expect(blind).toEqual([false, isBlind]);
 });
 
 test('whoever has just missed a button can try again at once', () => {

@@ -156,6 +156,15 @@ test.each([
   expect(sent).toHaveBeenCalledTimes(goesOut ? 2 : 1);
 });
 
+test('a purchase that awaited its reply while the phone slept is not sent twice', () => {
+  enter();
+  net().RunCacheTocList();
+  door.delay = 31_000;
+  expect(sendOneAtATime(new m_shop_get_tos(), { shop_id: 2 })).toBe(true);
+  clock.step(30_000);
+  expect(sendOneAtATime(new m_shop_get_tos(), { shop_id: 2 })).toBe(false);
+});
+
 test('requests in turn: another waits for the reply to the last, and none is repeated', () => {
   enter();
   net().RunCacheTocList();

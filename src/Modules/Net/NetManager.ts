@@ -187,7 +187,7 @@ export class NetManager {
     return list != null;
   }
 
-  /** Gives the unanswered requests their full time again: on a slow or new link, replies come later. */
+  /** Gives the unanswered requests their full time again: on a slow or new link, and after a sleep, replies come later. */
   private awaitReplies() {
     for (const awaited of this.oneAtATime.values()) awaited.sentAt = clock.now;
   }
@@ -291,9 +291,12 @@ export class NetManager {
   }
 
   private NetStatusCheck() {
-    if (!this.IsConnectActive() || !this.WaitingPong || !this.IsLogined) return;
     // The phone has slept, and what came meanwhile is only now delivered.
-    if (this.netTimer.delta > this.heartCheckTime * 1000) this.lastPingTime = this.netTimer.now;
+    if (this.netTimer.delta > this.heartCheckTime * 1000) {
+      this.lastPingTime = this.netTimer.now;
+      this.awaitReplies();
+    }
+    if (!this.IsConnectActive() || !this.WaitingPong || !this.IsLogined) return;
     const waited = this.netTimer.now - this.lastPingTime;
     if (waited > 1000) {
       this.awaitReplies();

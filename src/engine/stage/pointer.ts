@@ -5,12 +5,13 @@ import { finger, type PointerType, TapEvent } from '../nodes/inputEvents';
 import type { Sprite } from '../nodes/Sprite';
 import { clock } from '../time/clock';
 import { input, stage } from './stage';
+import { sameSpot, TappedPlace } from './TappedPlace';
 
 const types: PointerType[] = ['press', 'release', 'click', 'move', 'over', 'out'];
 /** How far a finger moves before it scrolls. */
 const slack = 10;
-/** Taps that follow each other within so many milliseconds, so near each other, are one; for `longest` at most. */
-const doubleTap = { time: 400, spread: 40, longest: 1000 };
+/** Taps that follow each other within so many milliseconds, at the same place, are one; for `longest` at most. */
+const doubleTap = { time: 400, longest: 1000 };
 
 /** Nodes from the target up to the stage. */
 type Path = Sprite[];
@@ -19,6 +20,7 @@ let hovered: Path = [];
 let pressed: Path | null = null;
 const pressedAt = new Point();
 let scroller: Sprite | null = null;
+const tapped = new TappedPlace((x, y) => pathFrom(pointer.hit(x, y)));
 
 /**
  * Who takes a tap at a point of the parent. Hidden nodes, those without `mouseEnabled` and what lies outside a `clip`
@@ -126,6 +128,11 @@ export const pointer = {
   liftedAt: Number.NaN,
   /** When the finger last came down, by the clock. */
   downAt: Number.NaN,
+  /**
+   * The tap that has its effect right now has hit what came there less than a second ago, where the player had been
+   * tapping. It may open and close things, but mustn't pay, give, end or accept any.
+   */
+  isBlind: false,
 
   get x() {
     return finger.x;
@@ -139,8 +146,9 @@ export const pointer = {
     return find(stage, x, y) ?? stage;
   },
 
-  /** Sends a node press, release and click, as if it had been tapped. */
+  /** Sends a node press, release and click, as if it had been tapped on purpose. */
   tap(target: Sprite) {
+    pointer.isBlind = false;
     const path = pathFrom(target);
     for (const type of ['press', 'release', 'click'] as const) bubble(type, target, path);
   },
@@ -180,8 +188,11 @@ export const pointer = {
   /** Whether a tap there would be the second half of a double tap, or the third of three quick ones. */
   isSecondTap(x: number, y: number, time = clock.now): boolean {
     if (!lastTap || time - lastTap.lastTime >= doubleTap.time || time - lastTap.time >= doubleTap.longest) return false;
-    return Math.hypot(x - lastTap.x, y - lastTap.y) < doubleTap.spread;
+    return Math.hypot(x - lastTap.x, y - lastTap.y) < sameSpot;
   },
+
+  /** Whether a tap there would be a blind one. */
+  wouldBeBlind: (x: number, y: number) => tapped.isNew(x, y, clock.now),
 
   /** The last tap has done its work: the second half of a double tap would undo or repeat it, and clicks nothing. */
   endTap() {
@@ -204,6 +215,7 @@ export const pointer = {
   $reset() {
     pointer.leave();
     lastTap = null;
+    tapped.forget();
   },
 };
 
@@ -235,7 +247,10 @@ function liftFinger(x: number, y: number, time = clock.now) {
   } else if (taker && !scroller) {
     lastTap = { taker: new WeakRef(taker), x, y, time, lastTime: time, isDone: false };
   }
+  pointer.isBlind = tapped.isNew(x, y, time);
+  tapped.tap(x, y, time);
   pointer.up(x, y, time);
+  pointer.isBlind = false;
 }
 
 set(input, {

@@ -42,6 +42,8 @@ export class AlertView extends ui.TipAlert.AlertUI {
   }
 
   onBtnOk() {
+    // Nobody has read the question yet.
+    if (pointer.isBlind) return;
     this.answer(this.OkHandler);
   }
 

@@ -1,0 +1,77 @@
+import { Button } from '../controls/Button';
+import { Composite } from '../controls/Composite';
+import type { Sprite } from '../nodes/Sprite';
+import { TextSprite } from '../text/TextSprite';
+import { clock } from '../time/clock';
+
+/** How near each other taps are at the same place. */
+export const sameSpot = 40;
+/** In ms: for so long after a tap its place is looked at, so often, and players need so long to see what is new. */
+const time = { watch: 3000, look: 100, notice: 1000 };
+
+/** What a tap would hit, as a player sees it. */
+interface Subject {
+  taker: Sprite | undefined;
+  words: string;
+}
+
+/** Without numbers: amounts and countdowns change, and the thing stays the same. */
+function wordsOf(node: Sprite): string {
+  const own = node instanceof TextSprite ? node.$items().map(item => item.text ?? '') : [];
+  const parts = node instanceof Composite ? node.$parts : [];
+  return [...own, ...[...parts, ...node.$children].filter(child => child.$visible).map(wordsOf)]
+    .join(' ')
+    .replace(/\d+/g, '');
+}
+
+/**
+ * Where the player has just tapped. People tap on without looking, and whatever comes there meanwhile (a window, the
+ * next row of a list, another word on the button) is new to them for a second.
+ */
+export class TappedPlace {
+  #x = 0;
+  #y = 0;
+  #tappedAt = 0;
+  #subject: Subject | null = null;
+  #changedAt = Number.NEGATIVE_INFINITY;
+
+  /** `pathAt` has the node that a tap would hit, and all that it lies in. */
+  constructor(private pathAt: (x: number, y: number) => Sprite[]) {}
+
+  /** Whether a tap there at this time would hit what the player can't have noticed. */
+  isNew(x: number, y: number, at: number): boolean {
+    if (!this.#subject || Math.hypot(x - this.#x, y - this.#y) >= sameSpot) return false;
+    this.#look();
+    return at - this.#changedAt < time.notice;
+  }
+
+  tap(x: number, y: number, at: number) {
+    if (!this.isNew(x, y, at)) this.#changedAt = Number.NEGATIVE_INFINITY;
+    this.#x = x;
+    this.#y = y;
+    this.#tappedAt = clock.now;
+    this.#subject = this.#find();
+    clock.every(time.look, this, this.#look);
+  }
+
+  forget() {
+    this.#subject = null;
+    clock.stopAll(this);
+  }
+
+  #find(): Subject {
+    const path = this.pathAt(this.#x, this.#y);
+    const row = path.find(node => node.$watcher);
+    const taker = path[0];
+    return { taker, words: row ? wordsOf(row) : taker instanceof Button ? wordsOf(taker) : '' };
+  }
+
+  #look() {
+    if (!this.#subject) return;
+    if (clock.now - this.#tappedAt > time.watch) return this.forget();
+    const { taker, words } = this.#find();
+    if (taker === this.#subject.taker && words === this.#subject.words) return;
+    this.#subject = { taker, words };
+    this.#changedAt = clock.now;
+  }
+}
