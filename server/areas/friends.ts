@@ -86,13 +86,14 @@ export default area({
   m_friend_agree_tos(role, { target_id, agree }) {
     const ids = role.applicants.filter(id => target_id === everyApplicant || id === target_id);
     if (!ids.length) return refuse('这条申请已经处理过了');
-    for (const id of ids) {
+    const refusals = ids.flatMap(id => {
       const noRoom = agree && lackOfRoom(role, id);
       if (noRoom) return noRoom;
       if (agree) befriend(role, id);
       else role.applicants = without(role.applicants, id);
-    }
-    return listOf(role, FriendList.Applicants);
+      return [];
+    });
+    return refusals[0] ?? listOf(role, FriendList.Applicants);
   },
 
   m_friend_delete_tos(role, { target_id }) {

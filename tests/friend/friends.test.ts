@@ -9,7 +9,7 @@ import type { Sprite } from '../../src/engine';
 import { chat } from '../../src/Modules/Chat/ChatManager';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
 import { icons } from '../../src/Modules/Common/links/icons';
-import { FriendList } from '../../src/Modules/Friend/enums';
+import { everyApplicant, FriendList } from '../../src/Modules/Friend/enums';
 import { friends } from '../../src/Modules/Friend/FriendManager';
 import { FriendModel } from '../../src/Modules/Friend/FriendModel';
 import { AddFriendView } from '../../src/Modules/Friend/View/AddFriendView';
@@ -157,6 +157,17 @@ test('two players become friends by applying to each other, and a block parts th
 
   for (let i = 0; i < 5; i++) wait(server, 601);
   expect(ann.applicants).toHaveLength(3);
+});
+
+test('agreeing to all leaves out who has no room, and says so', () => {
+  const server = new GameServer();
+  const client = new BareClient(server);
+  const role = client.enter('new');
+  const [full, other] = ['full', 'other'].map(name => readyRole(server, name));
+  full.friends = people.map(({ role_id }) => role_id);
+  role.applicants = [full.id, other.id];
+  expect(client.ask('m_friend_agree_tos', { target_id: everyApplicant, agree: 1 }).reason?.msg).toBe('对方的好友已满');
+  expect([role.applicants, role.friends]).toEqual([[full.id], [other.id]]);
 });
 
 test('a friend and member of the guild who logs in later can be invited to the team at once', async () => {
