@@ -99,6 +99,7 @@ export default (
           <Image skin="Billboard/card.png" width={60} height={64} />
           <GoldText var="consumeTxt" x={62} height={64} valign="middle" fontSize={30} />
         </Box>
+        <LightText var="labLeave" y={508} {...wide} fontSize={22} color="#ffc27a" visible={false} />
         <LightText var="labBattleTime" y={508} {...wide} fontSize={28} bold color="#ff9cc8" visible={false} />
         <LightText var="labTime" y={508} {...wide} fontSize={28} bold color="#8fe0ff" visible={false} />
         <MainButton var="okBtn" label="争夺" {...action} />

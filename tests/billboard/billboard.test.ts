@@ -76,6 +76,16 @@ test('two battles in a row on the kept screen, the first left by its close butto
   expect(scores(second)[0] + scores(second)[1]).toBeCloseTo(20_200, -2);
 });
 
+test('whoever holds a slot reads what they give up by winning another', async () => {
+  const { server, role } = await enterAsSample();
+  await openWall();
+  const dialog = await openSlot('新秀橱窗');
+  await see(/^争夺成功后，将让出户外频道（.+\/时）$/, dialog);
+  handOver(role, slot(role, 203), people[9], server.now);
+  await touch(dialog.btn_close);
+  expect(texts(await openSlot('新秀橱窗')).filter(text => /让出/.test(text))).toEqual([]);
+});
+
 test('no card is spent on a holder who came while the dialog was open', async () => {
   const { role } = await enterAsSample();
   const wall = await openWall();

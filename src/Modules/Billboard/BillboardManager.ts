@@ -3,6 +3,7 @@ import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { battle } from '../Battle/BattleManager';
 import { CommonEnum } from '../Common/CommonEnum';
+import { Global } from '../Common/Global';
 import { rowsOf } from '../Config/rowsOf';
 import type { billboard } from '../Config/Tables';
 import type * as proto from '../Net/Proto';
@@ -61,6 +62,12 @@ export class BillboardManager extends BaseManager {
 
   getOccupyShowById(areaId: number) {
     return this.nowOccupyShow.get(areaId) ?? null;
+  }
+
+  /** The slot that the player holds. */
+  get ownSlot(): billboard | null {
+    const own = [...this.nowOccupyShow.values()].find(({ role_id }) => role_id === Global.role_id);
+    return own ? slotRow(own.area_id) : null;
   }
 
   getOccupyInfo(areaId: number) {

@@ -104,6 +104,14 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
     this.labTime.visible = protection > 0 && !contest;
     this.labTime.text = `保护时间：${TimeUtil.toTime(protection)}`;
     this.okBtn.disabled = contest > 0 || protection > 0;
+    this.showLoss();
+  }
+
+  /** Nobody holds two slots. */
+  private showLoss() {
+    const { ownSlot } = slots();
+    this.labLeave.visible = !!ownSlot && !this.isOwn && !this.okBtn.disabled;
+    if (ownSlot) this.labLeave.text = `争夺成功后，将让出${ownSlot.name}（${hourlyRate(ownSlot)}）`;
   }
 
   private contest() {

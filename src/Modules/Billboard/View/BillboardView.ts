@@ -6,6 +6,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { showRules } from '../../Common/texts/showRules';
 import { globalRow } from '../../Config/globalRow';
+import { rowsOf } from '../../Config/rowsOf';
 import { Alert } from '../../TipAlert/Alert';
 import { slots } from '../BillboardManager';
 import { BillboardModel } from '../BillboardModel';
@@ -38,6 +39,8 @@ export class BillboardView extends ui.Billboard.Panel_BillboardUI {
     bus().on(CommonEnum.EventKey_BillboardUpdateOccupyList, this, this.showPage);
     bus().on(CommonEnum.EventKey_BillboardUpdateEnergy, this, this.showCards);
     this.billChoosePage(1);
+    // The player's own slot may be on any page.
+    getInstance(BillboardModel).m_occupy_list_tos(rowsOf('billboard').map(({ id }) => id));
     this.showCards();
     this.living.play(0, true);
   }
