@@ -1,12 +1,12 @@
 import { BattleType } from '../../src/Modules/Battle/enums';
-import { EnumGuildJob, GoodsType } from '../../src/Modules/Common/enums';
+import { GoodsType } from '../../src/Modules/Common/enums';
 import { KickResult } from '../../src/Modules/Guild/enums';
 import { chestState, fewestKickers } from '../../src/Modules/Guild/kickRules';
 import { items } from '../../tables/make';
 import { area, refuse } from '../area';
-import { challengeOf, defendersOf, isKickTime, progressOn, targetCount } from '../guild/Challenge';
+import { challengeOf, countFight, countLeftFight, defendersOf, isKickTime, targetCount } from '../guild/Challenge';
 import type { Guild } from '../guild/Guild';
-import { asMember, guildOf, jobOf } from '../guild/world';
+import { asMember, guildOf } from '../guild/world';
 import { personOf } from '../people';
 import type { Amount, Role } from '../Role';
 import { row } from '../tables';
@@ -17,7 +17,20 @@ import { dressesWornBy } from './liveDress';
 declare module '../Role' {
   interface Role {
     /** Today's. It stays when the role changes its guild, so that nothing is won twice. */
-    kick: { targets: { id: number; state: KickResult }[]; refreshes: number; claimed: number[] };
+    kick: {
+      targets: { id: number; state: KickResult; power?: number }[];
+      refreshes: number;
+      claimed: number[];
+      /** From chests that were ready when the day ended or the role left its guild. It comes by letter. */
+      kept: Amount[];
+    };
+  }
+}
+
+declare module './battles' {
+  interface Battle {
+    /** Whether the day's challenge has this fight already. */
+    isCounted?: boolean;
   }
 }
 
@@ -32,31 +45,37 @@ const prizes: Record<'won' | 'lost', Amount[]> = {
 /** By the places of the members: what the sample role's guild has won before the role comes. */
 const morningWins = [0, 2, 0, 1, 3, 2, 4];
 
-const noKicksYet = (): Role['kick'] => ({ targets: [], refreshes: 0, claimed: [] });
+const noKicksYet = (): Role['kick'] => ({ targets: [], refreshes: 0, claimed: [], kept: [] });
 
 const hasFought = ({ kick }: Role) => kick.targets.some(({ state }) => state !== KickResult.Open);
 
-/** The weakest first; each refresh moves on by one, to stronger ones and then around. */
-function drawTargets({ kick }: Role, guild: Guild) {
-  const defenders = defendersOf(challengeOf(guild).rival).sort((a, b) => a.power - b.power);
-  const first = kick.refreshes % defenders.length;
-  const drawn = [...defenders, ...defenders].slice(first, first + Math.min(targetCount, defenders.length));
-  kick.targets = drawn.map(({ role_id }) => ({ id: role_id, state: KickResult.Open }));
-}
-
 /** Each target's fight point is at most this part of the role's. So a newcomer in an old guild can beat two of them. */
 const handicaps = [0.7, 0.9, 1.2, 1.6];
+/** By this, the same place is easier or harder against another person. */
+const formOf = (id: number) => 0.75 + 0.03 * ((id * 7) % 11);
 
-function defenderOf({ kick, power }: Role, id: number) {
+/** The weakest first; each refresh moves on by one, to stronger ones and then around. */
+function drawTargets({ kick, power }: Role, rival?: Guild) {
+  const defenders = defendersOf(rival).sort((a, b) => a.power - b.power);
+  const first = kick.refreshes % defenders.length;
+  const drawn = [...defenders, ...defenders].slice(first, first + Math.min(targetCount, defenders.length));
+  const targets = drawn.map(({ role_id: id, power: own }, place) => {
+    return { id, state: KickResult.Open, power: Math.min(own, Math.round(handicaps[place] * formOf(id) * power)) };
+  });
+  kick.targets = targets.sort((a, b) => a.power - b.power);
+}
+
+/** As strong as when the target was drawn. */
+function defenderOf({ kick }: Role, id: number) {
   const person = personOf(id);
-  const handicap = handicaps[kick.targets.findIndex(target => target.id === id)];
-  return person && { ...person, power: Math.min(person.power, Math.round(handicap * power)) };
+  return person && { ...person, power: kick.targets.find(target => target.id === id)?.power ?? person.power };
 }
 
 function describe(role: Role, guild: Guild) {
   const { kick } = role;
   const { rival, progress } = challengeOf(guild);
-  if (!hasFought(role) && !role.battle) drawTargets(role, guild);
+  const areTodays = kick.targets.some(({ id }) => rival?.member(id));
+  if (!areTodays && !hasFought(role) && !role.battle) drawTargets(role, rival);
   const target = kick.targets.flatMap(({ id, state }) => {
     const person = defenderOf(role, id);
     return person ? { ...person, skin: person.fashion, used_dress: dressesWornBy(person), state } : [];
@@ -78,29 +97,18 @@ function refuseToPlay(role: Role, guild: Guild) {
   return refuseSecondBattle(role);
 }
 
-const chestsOf = ({ level }: Guild) => row('guild_lv', level)?.progress_reward.map(([threshold]) => threshold) ?? [];
-
-function claimChest(role: Role, guild: Guild, threshold: number): Amount[] {
-  const { progress_reward, leader_progress_reward } = row('guild_lv', guild.level)!;
-  const chest = chestsOf(guild).indexOf(threshold);
-  role.kick.claimed.push(threshold);
-  const lists = [progress_reward, ...(jobOf(role) === EnumGuildJob.Leader ? [leader_progress_reward] : [])];
-  return lists.map(list => list[chest][1]);
-}
-
 /** The kick challenge: each day a guild's members fight defenders of another, and fill its bar together. */
 export default area({
   begin(role) {
     role.kick = noKicksYet();
   },
 
-  unclaimed(role, before) {
-    const guild = guildOf(role);
-    if (!guild) return [];
-    const progress = progressOn(guild, before);
-    const chests = chestsOf(guild).filter(one => chestState(one, progress, role.kick.claimed) === 'claimable');
-    return [['公会踢馆', chests.flatMap(threshold => claimChest(role, guild, threshold))]];
+  dayOver({ players }) {
+    players.forEach(countLeftFight);
+    for (const role of players) guildOf(role)?.challenge?.keepChests(role);
   },
+
+  unclaimed: role => [['公会踢馆', role.kick.kept.splice(0)]],
 
   newDay(role) {
     role.kick = noKicksYet();
@@ -133,6 +141,7 @@ export default area({
     const [price] = row('guild_lv', guild.level)?.refresh_consume ?? [];
     if (price && !role.payOrTopUp(price)) return refuse('货币不足');
     role.kick.refreshes++;
+    role.kick.targets = [];
     return { info: describe(role, guild) };
   }),
 
@@ -147,24 +156,23 @@ export default area({
   }),
 
   afterBattle: {
-    [BattleType.guildKick](role, { about: target_id, isWon }) {
-      const result = isWon ? KickResult.Won : KickResult.Lost;
-      const target = role.kick.targets.find(({ id }) => id === target_id);
-      if (target) target.state = result;
-      const guild = guildOf(role);
-      const member = guild?.member(role.id);
-      if (isWon && guild && member) challengeOf(guild).countWin(member);
-      role.did('guildChallenge');
+    [BattleType.guildKick](role, battle) {
+      const { about: target_id, isWon } = battle;
+      countFight(role, battle);
       const award = role.give(...prizes[isWon ? 'won' : 'lost']);
+      const result = isWon ? KickResult.Won : KickResult.Lost;
       role.push('m_guild_challenge_challenge_toc', { succ: true, target_id, result, award });
+      const guild = guildOf(role);
       // After midnight, the new targets waited for the end of this fight.
-      if (guild && !target) role.push('m_guild_challenge_refresh_toc', { succ: true, info: describe(role, guild) });
+      const isTodays = role.kick.targets.some(({ id }) => id === target_id);
+      if (guild && !isTodays) role.push('m_guild_challenge_refresh_toc', { succ: true, info: describe(role, guild) });
     },
   },
 
   m_guild_challenge_get_award_tos: asMember((role, guild, { progress }) => {
-    const state = chestState(progress, challengeOf(guild).progress, role.kick.claimed);
-    if (!chestsOf(guild).includes(progress) || state !== 'claimable') return refuse('条件未达成');
-    return { award: role.give(...claimChest(role, guild, progress)) };
+    const today = challengeOf(guild);
+    const state = chestState(progress, today.progress, role.kick.claimed);
+    if (!today.chests.includes(progress) || state !== 'claimable') return refuse('条件未达成');
+    return { award: role.give(...today.claimChest(role, progress)) };
   }),
 });

@@ -1,9 +1,14 @@
-import { fewestKickers, GuildActivity, isWithinHours } from '../../src/Modules/Guild/kickRules';
+import { BattleType } from '../../src/Modules/Battle/enums';
+import { EnumGuildJob } from '../../src/Modules/Common/enums';
+import { KickResult } from '../../src/Modules/Guild/enums';
+import { chestState, fewestKickers, GuildActivity, isWithinHours } from '../../src/Modules/Guild/kickRules';
+import type { Battle } from '../areas/battles';
 import { personOf } from '../people';
+import type { Amount, Role } from '../Role';
 import { row } from '../tables';
 import { midnight, minute, takePeriods } from '../time';
 import type { Guild, Member } from './Guild';
-import { allGuilds } from './world';
+import { allGuilds, guildOf } from './world';
 
 declare module './Guild' {
   interface Guild {
@@ -14,7 +19,6 @@ declare module './Guild' {
 /** So many defenders each member may fight on a day. */
 export const targetCount = 4;
 const progressPerWin = 3;
-const daysKept = 7;
 const castEvery = 5 * minute;
 /** The most wins of one of the cast on a day. */
 const castWins = 2;
@@ -31,16 +35,27 @@ export function challengeOf(guild: Guild): Challenge {
   return guild.challenge;
 }
 
-export function progressOn(guild: Guild, day: number): number {
-  const today = challengeOf(guild);
-  return [today, ...today.past].find(one => one.day === day)?.progress ?? 0;
+/** A fight counts once: when its player hears of the result, or before, when the day ends or they leave the guild. */
+export function countFight(role: Role, battle: Battle) {
+  if (battle.isCounted) return;
+  battle.isCounted = true;
+  const target = role.kick.targets.find(({ id }) => id === battle.about);
+  if (target) target.state = battle.isWon ? KickResult.Won : KickResult.Lost;
+  const guild = guildOf(role);
+  const member = guild?.member(role.id);
+  if (battle.isWon && member) guild?.challenge?.countWin(member, battle.ends);
+  role.did('guildChallenge');
+}
+
+/** For a player who has left before the fight was over. */
+export function countLeftFight(role: Role) {
+  const { battle, now } = role;
+  if (battle?.type === BattleType.guildKick && battle.ends <= now) countFight(role, battle);
 }
 
 /** A day of a guild's kick challenge: whom it fights, and how far it has come. */
 export class Challenge {
   readonly day: number;
-  /** The progress of earlier days on which it was fought. */
-  past: { day: number; progress: number }[];
   readonly rival: Guild | undefined;
   progress = 0;
   lastCastWin: number;
@@ -53,10 +68,7 @@ export class Challenge {
     this.rival = rivals.sort((a, b) => gap(a) - gap(b))[0];
     this.day = midnight(server.now);
     this.lastCastWin = server.now;
-    this.past = [];
-    const last = guild.challenge;
-    if (!last) return;
-    this.past = [{ day: last.day, progress: last.progress }, ...last.past].slice(0, daysKept);
+    if (!guild.challenge) return;
     for (const member of members) member.challenge_win_times = member.last_challenge_win_time = 0;
     this.tell(members);
   }
@@ -66,6 +78,25 @@ export class Challenge {
     member.last_challenge_win_time = time;
     this.progress += progressPerWin;
     this.tell([member]);
+  }
+
+  get chests(): number[] {
+    return row('guild_lv', this.guild.level)?.progress_reward.map(([threshold]) => threshold) ?? [];
+  }
+
+  claimChest(role: Role, threshold: number): Amount[] {
+    const { progress_reward, leader_progress_reward } = row('guild_lv', this.guild.level)!;
+    const chest = this.chests.indexOf(threshold);
+    const isLeader = this.guild.member(role.id)?.job === EnumGuildJob.Leader;
+    role.kick.claimed.push(threshold);
+    return [progress_reward, ...(isLeader ? [leader_progress_reward] : [])].map(list => list[chest][1]);
+  }
+
+  /** What a member who has played that day hasn't claimed is kept for them. */
+  keepChests(role: Role) {
+    if (role.dayBegan !== this.day) return;
+    const ready = this.chests.filter(one => chestState(one, this.progress, role.kick.claimed) === 'claimable');
+    role.kick.kept.push(...ready.flatMap(threshold => this.claimChest(role, threshold)));
   }
 
   /** The cast in the guild win in turn. */

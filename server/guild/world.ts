@@ -6,6 +6,7 @@ import { playerOf } from '../players';
 import type { Role } from '../Role';
 import { type Local, shared } from '../shared';
 import { textId } from '../tables';
+import { countLeftFight } from './Challenge';
 import { firstGuilds } from './firstGuilds';
 import type { Guild } from './Guild';
 import { profileOf } from './records';
@@ -78,9 +79,13 @@ export function expel(guild: Guild, roleId: number, by: number) {
 }
 
 function remove(guild: Guild, role_id: number) {
+  const role = playerOf(guild.server, role_id);
+  if (role) {
+    countLeftFight(role);
+    guild.challenge?.keepChests(role);
+  }
   guild.members = guild.members.filter(member => member.role_id !== role_id);
   guild.tell('m_guild_mem_list_toc', { type: ListChange.Remove, mem_list: [{ role_id }] });
-  const role = playerOf(guild.server, role_id);
   if (role) tellMembership(role);
 }
 

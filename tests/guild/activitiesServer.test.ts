@@ -1,11 +1,18 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
+import { challengeOf } from '../../server/guild/Challenge';
 import { storeOf } from '../../server/guild/Store';
-import { admit, allGuilds, leave } from '../../server/guild/world';
-import { minute } from '../../server/time';
+import { admit, allGuilds, expel, leave } from '../../server/guild/world';
+import type { Role } from '../../server/Role';
+import { day, minute } from '../../server/time';
+import { Debug } from '../../src/Common';
+import { GoodsType } from '../../src/Modules/Common/enums';
 import { StoreAct } from '../../src/Modules/Guild/enums';
 import { equipId } from '../../tables/equipment';
 import { BareClient, wait } from '../server/client';
+
+// The game that words the letters isn't running.
+Debug.IsShowLog = false;
 
 function enter() {
   const server = new GameServer();
@@ -66,6 +73,63 @@ test('as time passes the cast donates, takes and wins', () => {
   expect(client.heard('m_guild_challenge_notify_toc').map(toc => toc.challenge_progress)).toEqual([24]);
 });
 
+/** The guild's second player is there while the first is away. */
+function enterWithMate() {
+  const game = enter();
+  const mate = new BareClient(game.server);
+  admit(game.guild, mate.enter('小新').id);
+  return { ...game, mate, mateRole: game.server.roleOf('小新') };
+}
+
+const kickLetters = ({ letters }: Role) => letters.filter(({ text }) => String(text.args).includes('公会踢馆'));
+
+test.each([
+  ['has left the guild', ({ client }: ReturnType<typeof enter>) => void client.ask('m_guild_exit_tos'), 1],
+  ['was put out while away', ({ role, guild }: ReturnType<typeof enter>) => expel(guild, role.id, guild.id), 1],
+  ['comes back after a week', () => {}, 9],
+])('chests that were ready come by letter to who %s', (_, depart, days) => {
+  const game = enterWithMate();
+  const { server, client, role, guild } = game;
+  challengeOf(guild).progress = 10;
+  depart(game);
+  client.leave();
+  for (let i = 0; i < days; i++) wait(server, day);
+  new BareClient(server).enter();
+  expect(kickLetters(role)).toHaveLength(1);
+});
+
+test('a fight that its player left counts for its own day', () => {
+  const { server, client, role, guild, mateRole } = enterWithMate();
+  challengeOf(guild).progress = 8;
+  const [target] = client.ask('m_guild_challenge_query_tos').info?.target ?? [];
+  client.ask('m_guild_challenge_challenge_tos', { role_id: target.role_id });
+  role.battle!.isWon = true;
+  client.leave();
+  wait(server, day);
+  expect(kickLetters(mateRole)).toHaveLength(1);
+  new BareClient(server).enter();
+  wait(server, 10);
+  expect([kickLetters(role).length, role.battle, challengeOf(guild).progress]).toEqual([1, null, 0]);
+  expect(role.today('guildChallenge')).toBe(0);
+});
+
+test('a defender is as strong as the list says until a refresh, which brings other strengths', () => {
+  const { server, guild } = enter();
+  const client = new BareClient(server);
+  const role = client.enter('小新');
+  admit(guild, role.id);
+  role.give([GoodsType.BidDiamond, 100]);
+  const strengths = () => client.ask('m_guild_challenge_query_tos').info?.target.map(({ power }) => power) ?? [];
+  const before = strengths();
+  client.ask('m_guild_challenge_refresh_tos');
+  const listed = strengths();
+  expect(listed).not.toEqual(before);
+  guild.addExp(50_000);
+  expect(strengths()).toEqual(listed);
+  client.ask('m_guild_challenge_challenge_tos', { role_id: role.kick.targets[0].id });
+  expect(role.battle?.rival.power).toBe(listed[0]);
+});
+
 test('no defender is fought twice and no chest claimed twice, not even from another guild', () => {
   const { server, client, role, guild } = enter();
   const role_id = client.ask('m_guild_challenge_query_tos').info?.target[0].role_id ?? 0;
@@ -79,7 +143,8 @@ test('no defender is fought twice and no chest claimed twice, not even from anot
 
   leave(guild, role.id);
   admit(allGuilds(role)[1], role.id);
-  expect(client.ask('m_guild_challenge_query_tos').info?.got_reward).toEqual([10]);
+  // What was ready there has been kept for the role.
+  expect(client.ask('m_guild_challenge_query_tos').info?.got_reward).toEqual([10, 20]);
   expect(fight(role_id)).toBe(false);
 });
 
