@@ -7,9 +7,10 @@ import { people, personOf } from '../people';
 import type { Role } from '../Role';
 import { tables } from '../tables';
 import { day, minute, takePeriods } from '../time';
+import { defendersOf, targetCount } from './Challenge';
 import type { Guild } from './Guild';
 import { profileOf } from './records';
-import { admit, allGuilds, apply, guildWith } from './world';
+import { admit, allGuilds, apply, guildWith, leave } from './world';
 
 declare module './Guild' {
   interface Guild {
@@ -23,6 +24,8 @@ const thinking = 5;
 /** A young guild attracts people, until it is large enough for the kick challenge. */
 const young = { below: 5, every: 6 };
 const applyEvery = 3 * minute;
+/** In guilds of so many, the cast leave the other places to players. */
+const company = 10;
 const mostWaiting = 3;
 const signEvery = 30 * minute;
 
@@ -55,9 +58,20 @@ function tellNewLevel(near: Role, guild: Guild) {
 function castApplies(guild: Guild) {
   const period = guild.members.length < young.below ? young.every : applyEvery;
   if (!takePeriods(guild, 'lastCastApplication', period, guild.server.now)) return;
-  if (isLedByCast(guild) || guild.isFull || guild.applications.length >= mostWaiting) return;
+  if (isLedByCast(guild) || guild.members.length >= company || guild.applications.length >= mostWaiting) return;
   const free = people.filter(({ role_id }) => !guildWith(guild, role_id) && !guild.hasApplied(role_id));
-  if (free.length) apply(guild, free[guild.castApplications++ % free.length].role_id);
+  const next = free.length ? free[guild.castApplications++ % free.length] : freeSomebodyFor(guild);
+  if (next) apply(guild, next.role_id);
+}
+
+/** When all of the cast have a guild, a young one gets somebody from where most of them are. */
+function freeSomebodyFor(guild: Guild) {
+  if (guild.members.length >= young.below) return undefined;
+  const [largest] = allGuilds(guild).sort((a, b) => defendersOf(b).length - defendersOf(a).length);
+  const mover = defendersOf(largest).findLast(({ role_id }) => largest.member(role_id)?.job === EnumGuildJob.Junior);
+  if (!mover || defendersOf(largest).length <= targetCount + 1) return undefined;
+  leave(largest, mover.role_id);
+  return mover;
 }
 
 function castSignsIn(guild: Guild) {
@@ -66,16 +80,16 @@ function castSignsIn(guild: Guild) {
   if (guild.members.some(({ role_id }) => personOf(role_id))) guild.addExp(exp);
 }
 
-/** It fails when the leader comes back within a day. */
+/** It fails when the leader comes back within a day; that ends it at once, so after the day it has won. */
 function settleImpeachment(guild: Guild) {
   const { impeachment, leader, server } = guild;
   if (!impeachment || !leader) return;
   const accuser = guild.member(impeachment.by);
-  if (!accuser || (profileOf(server, leader.role_id)?.seen ?? 0) >= impeachment.since) {
-    guild.impeachment = null;
-    guild.record(GuildEvent.ImpeachmentFailed);
-  } else if (server.now >= impeachment.since + day) {
+  if (accuser && server.now >= impeachment.since + day) {
     guild.appoint(accuser, EnumGuildJob.Leader);
     guild.record(GuildEvent.ImpeachmentWon, [accuser.role_id]);
+  } else if (!accuser || (profileOf(server, leader.role_id)?.seen ?? 0) >= impeachment.since) {
+    guild.impeachment = null;
+    guild.record(GuildEvent.ImpeachmentFailed);
   }
 }

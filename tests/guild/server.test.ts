@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { admit, allGuilds, guildOf, jobOf } from '../../server/guild/world';
 import { day } from '../../server/time';
-import { EnumGuildJob } from '../../src/Modules/Common/enums';
+import { EnumGuildJob, GoodsType } from '../../src/Modules/Common/enums';
 import { GuildEvent } from '../../src/Modules/Guild/enums';
 import { BareClient, wait } from '../server/client';
 
@@ -71,6 +71,23 @@ test('who is admitted to one guild no longer waits at the others', () => {
   expect(boss.heard('m_guild_request_list_toc').map(({ type }) => type)).toEqual([1, 2]);
 });
 
+test('the cast join every small guild, also the last one that is founded, and leave a large one alone', () => {
+  const server = new GameServer();
+  const found = (name: string) => {
+    const client = new BareClient(server);
+    const role = client.enter(name);
+    role.give([GoodsType.BidDiamond, 1000]);
+    client.ask('m_guild_create_tos', { name, badge: 1, announcement: '好' });
+    client.ask('m_guild_request_cond_tos', { limit_lv: 1 });
+    return guildOf(role)!;
+  };
+  const [large, ...small] = ['大', '甲', '乙', '丙', '丁'].map(found);
+  for (let i = 1; i < 10; i++) admit(large, new BareClient(server).enter(`player${i}`).id);
+  for (let i = 0; i < 40; i++) wait(server, 6);
+  expect(large.members).toHaveLength(10);
+  expect(Math.min(...small.map(({ members }) => members.length))).toBeGreaterThan(4);
+});
+
 test('a leader who leaves is succeeded by the highest job', () => {
   const { boss, guild } = enterAs(Junior);
   boss.ask('m_guild_exit_tos');
@@ -78,17 +95,24 @@ test('a leader who leaves is succeeded by the highest job', () => {
 });
 
 test.each([
-  ['stays away', false, Leader],
-  ['comes back', true, SecondLeader],
-])('a leader can be impeached after three days, and %s', (_, comesBack, job) => {
+  ['stays away', Number.NaN, Leader],
+  ['comes back', 1, SecondLeader],
+  ['comes back too late', day, Leader],
+])('a leader can be impeached after three days, and %s', (_, returnsAfter, job) => {
   const { server, boss, client, role } = enterAs(SecondLeader);
   boss.leave();
   client.ask('m_guild_impeach_tos');
   expect(client.heard('m_guild_error_toc')).toHaveLength(1);
   wait(server, 3 * day);
   client.ask('m_guild_impeach_tos');
-  if (comesBack) new BareClient(server).enter();
-  wait(server, 1);
+  client.leave();
+  if (returnsAfter) {
+    wait(server, returnsAfter);
+    new BareClient(server).enter();
+    wait(server, 1);
+  }
   wait(server, day);
+  new BareClient(server).enter('小新');
+  wait(server, 1);
   expect(jobOf(role)).toBe(job);
 });
