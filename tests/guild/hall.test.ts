@@ -148,6 +148,17 @@ test('the player founds a guild, admits somebody, promotes them and hands it ove
   expect(texts(hall)).not.toContain('管理');
 });
 
+test('somebody who applies while the list is open moves nobody from their row', async () => {
+  const { role, hall } = await enterHall();
+  await turnTo(hall, GuildTab.Members);
+  await touch('申请列表');
+  await see('栀子汽水', hall.applyList);
+  home(role).receiveApplication(10049);
+  await until(() => hall.applyList.array?.length === 4);
+  await touch(hall.applyList.cells[0].btnRefuse);
+  await until(() => !texts(hall.applyList).includes('栀子汽水'));
+});
+
 test('a double tap admits one applicant, though the next has moved up under the finger', async () => {
   const { role, hall } = await enterHall();
   await turnTo(hall, GuildTab.Members);

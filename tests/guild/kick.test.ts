@@ -142,6 +142,7 @@ test('the posters lead to the activities, or say why not', async () => {
   await enterAsSample(role => home(role).members.splice(0, 7));
   const [envelopes, kick] = (await openGuildTab('活动')).festivalList.cells;
   expect([texts(envelopes)[2], texts(kick)[2]]).toEqual(['全天开启', '活动时间：6:00~24:00']);
+  expect(kick.imgRedPoint.visible).toBe(false);
   await touch('进入', kick);
   await see('公会人数不足5人，无法参与公会踢馆');
   Global.ServerOpenTime = Global.GetServerTime() - 3600;

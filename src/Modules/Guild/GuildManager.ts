@@ -161,6 +161,7 @@ export class GuildManager extends BaseManager {
     }
     info.cur_mem = this.GetGuildMenberList().length;
     infoPage()?.UpdtView();
+    this.checkRedPoint();
   }
 
   /** False for somebody new. */
@@ -286,7 +287,8 @@ export class GuildManager extends BaseManager {
   /** A target is left to fight, or a chest to claim. */
   GuildKickCanGet() {
     const info = this.GuildKickChallengeInfo;
-    if (!info || !this.GuildKickOpen() || !this.isOpenTime()) return false;
+    if (!info || this.GetGuildCurMenberCount() < fewestKickers) return false;
+    if (!this.GuildKickOpen() || !this.isOpenTime()) return false;
     const chests = levelRow(this.GetGuildLevel())?.progress_reward ?? [];
     return (
       info.target.some(({ state }) => state === KickResult.Open) ||

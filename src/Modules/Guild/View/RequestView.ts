@@ -28,6 +28,7 @@ export class RequestView {
   OnShow() {
     const { btnClean, AutoBox } = this.screen;
     this.SetVisible(true);
+    guilds().GuildInfo?.request_list?.sort((a, b) => b.ctime - a.ctime);
     this.UpdtList();
     btnClean.visible = AutoBox.visible = isOfficer(guilds().SelfGuildJob);
     this.unanswered = 0;
@@ -53,9 +54,10 @@ export class RequestView {
     else bus().off(CommonEnum.EventKey_GuildUpdtRequest, this, this.UpdtList);
   }
 
+  /** Whoever comes while it is open stands last, so that nobody moves down under the finger. */
   UpdtList() {
     const requests = guilds().GuildInfo?.request_list ?? [];
-    this.screen.applyList.array = requests.sort((a, b) => b.ctime - a.ctime);
+    this.screen.applyList.array = requests;
     this.screen.noRequests.visible = !requests.length;
   }
 
