@@ -3,14 +3,18 @@ import { handOver } from '../../server/areas/slots';
 import { slotOf, slotsOf } from '../../server/contests/slots';
 import { people } from '../../server/people';
 import type { Role } from '../../server/Role';
+import { getInstance } from '../../src/Common';
 import { contestSlot, openSlot, openWall } from '../../src/dev/battleSteps';
 import { clock } from '../../src/engine';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
+import { slots } from '../../src/Modules/Billboard/BillboardManager';
 import { BillboardAwardView } from '../../src/Modules/Billboard/View/BillboardAwardView';
 import { BillboardFightFail } from '../../src/Modules/Billboard/View/BillboardFightFail';
 import { BillboardFightSucc } from '../../src/Modules/Billboard/View/BillboardFightSucc';
 import { BillboardInfoView } from '../../src/Modules/Billboard/View/BillboardInfoView';
+import { GrowSysModel } from '../../src/Modules/GrowSys/GrowSysModel';
 import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
+import { team } from '../../src/Modules/Team/TeamManager';
 import { enterAsSample, leave, logIn } from '../entry';
 import { answerAlert, gone, pass, see, texts, touch, touchOutside, until } from '../game';
 
@@ -51,6 +55,12 @@ test("the player takes 新秀橱窗 from a rival, claims the old slot's yield, a
   role.base.role_name = '晚风';
   role.push('m_client_rename_toc', { name: '晚风' });
   await until(() => SceneMain.instance?.billboardText.text === '晚风');
+
+  const shownClothes = () => [slots().getOccupyShowById(103)?.fashion, team().getLeaderInfo()?.fashion];
+  getInstance(GrowSysModel).dressFashionTos(2);
+  await until(() => role.wornFashion === 2);
+  await pass(0.5);
+  expect(shownClothes()).toEqual([2, 2]);
 });
 
 test('two battles in a row on the kept screen, the first left by its close button', async () => {

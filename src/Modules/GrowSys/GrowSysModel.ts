@@ -8,6 +8,7 @@ import { config } from '../Config/ConfigManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
+import { renewOwnRecords } from '../Player/ownRecords';
 import { player } from '../Player/PlayerManager';
 import { team } from '../Team/TeamManager';
 import { tellClosed } from '../TipAlert/tellClosed';
@@ -77,6 +78,7 @@ export class GrowSysModel extends BaseModel {
     this.growInstance.curFashionId = id;
     const isFashion = id > 0 && id < 1000;
     tell(EventKey_RefreshFashion, isFashion ? id : before);
+    renewOwnRecords();
   }
 
   // Titles: the server tells them unasked

@@ -1,7 +1,6 @@
 import { bus, getInstance, tell } from '../../Common';
 import { set } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
-import { slots } from '../Billboard/BillboardManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { EnumMoneyType } from '../Common/enums';
 import { Global } from '../Common/Global';
@@ -25,9 +24,9 @@ import {
 } from '../Net/Proto';
 import { sendInTurn, sendOneAtATime } from '../Net/send';
 import { PackageModel } from '../Package/PackageModel';
-import { TeamModel } from '../Team/TeamModel';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
+import { renewOwnRecords } from './ownRecords';
 import { player } from './PlayerManager';
 
 const { Drills, CompanyFounds, Integration, Diamonds, MarketCost, Wish } = EnumMoneyType;
@@ -122,8 +121,6 @@ export class PlayerModel extends BaseModel {
     Global.role_name = name;
     tell(CommonEnum.EventKey_NameUpdt);
     Tips.ShowTip('改名成功');
-    // These records still have the old name.
-    getInstance(TeamModel).m_team_query_tos();
-    slots().getInitBillboardInfo();
+    renewOwnRecords();
   }
 }
