@@ -10,9 +10,10 @@ import {
   beginCheck,
   describeTeammate,
   hasMate,
+  isKeptFrom,
   playersAmong,
   takeConfirmed,
-  tellCheckFailed,
+  toBeConfirmed,
   whyNotCall,
 } from '../contests/team';
 import { rankingOf, winOf } from '../contests/winners';
@@ -21,6 +22,7 @@ import { playerOf } from '../players';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { midnight, takePeriods } from '../time';
+import { addTry, triesLeft, useTry } from '../tries';
 import { isSkillRunning } from './liveSkills';
 import { giveOrSend } from './mail';
 import { vipOf } from './vip';
@@ -60,7 +62,6 @@ declare module '../deeds' {
     /** By the type of contest. */
     entryUsed: number;
     entryBought: number;
-    entryRedeemed: number;
   }
 }
 
@@ -82,11 +83,11 @@ const castSkill = { at: 8, type: SkillType.matchBarrage, skill_id: 1101 };
 
 // Entries
 
-function entriesOf(role: Role, type: number) {
-  const bought = role.today(`entryBought:${type}`);
-  const given = (row('match_type', type)?.rewards_num ?? 0) + bought + role.today(`entryRedeemed:${type}`);
-  return { bought, usable: given - role.today(`entryUsed:${type}`) };
-}
+const freeEntries = (type: number) => row('match_type', type)?.rewards_num ?? 0;
+const entriesOf = (role: Role, type: number) => ({
+  bought: role.today(`entryBought:${type}`),
+  usable: triesLeft(role, `entryUsed:${type}`, freeEntries(type)),
+});
 
 const costsEntry = ({ type, unlimited }: match) => type !== MatchType.special && !unlimited;
 const lacksVip = (role: Role, contest: match) => vipOf(role).level < contest.limit_vip;
@@ -98,12 +99,14 @@ function buyEntry(role: Role, type: number) {
   const { bought } = entriesOf(role, type);
   const price = forType(row('buying_times', bought + 1)?.match, type)?.[0];
   if (!price || bought >= (forType(vipOf(role).match_buy, type) ?? 0)) return refuse('次数已用完');
-  return role.payInEither(price) ? role.did(`entryBought:${type}`) : refuse('货币不足');
+  if (!role.payInEither(price)) return refuse('货币不足');
+  role.did(`entryBought:${type}`);
+  return addTry(role, `entryUsed:${type}`);
 }
 
 function redeemEntry(role: Role, type: number) {
   const items = type === MatchType.regular ? row('match_type', type)?.buy_item : undefined;
-  return items && role.pay(...items) ? role.did(`entryRedeemed:${type}`) : refuse('材料不足');
+  return items && role.pay(...items) ? addTry(role, `entryUsed:${type}`) : refuse('材料不足');
 }
 
 /** The words of the refusal; null when nothing keeps the role out. */
@@ -129,7 +132,7 @@ function start(role: Role, contest: match, roles: number[]) {
   const closes = secondsOpen ? now + secondsOpen : midnight(now + limit_time, 1);
   for (const player of playersAmong(role, roles)) {
     if (lacksVip(player, contest)) player.pay(...contest.buy_tickets);
-    if (costsEntry(contest)) player.did(`entryUsed:${type}`);
+    if (costsEntry(contest)) useTry(player, `entryUsed:${type}`, freeEntries(type));
     if (roles.length > 1) player.did('teamContest');
     if (id === goldenContest) player.did('goldenContest');
     player.did(`contestEntered:${id}`);
@@ -139,12 +142,8 @@ function start(role: Role, contest: match, roles: number[]) {
   addHeat(role, roles, role.id, firstHeat);
 }
 
-/** Things may have changed during the check. */
 function startWithTeam(role: Role, contest: match) {
-  const players = playersAmong(role, role.team);
-  const obstacle = players.map(player => whyNotPlay(player, contest)).find(Boolean);
-  if (!obstacle) return start(role, contest, role.team);
-  for (const player of players) tellCheckFailed(player, 'contest', obstacle);
+  if (!isKeptFrom(role, 'contest', player => whyNotPlay(player, contest))) start(role, contest, role.team);
 }
 
 function addHeat(role: Role, roles: number[], role_id: number, score: number) {
@@ -203,10 +202,11 @@ const rangeOf = ({ ranking }: match, rank: number) =>
 /** Only the first win since the contest opened brings a rank award. */
 function win(role: Role, { roles, start, closes, heat }: Run, contest: match, seconds: number) {
   const { id } = contest;
-  // It may have closed while nobody was there.
+  // It may have closed while nobody was there, and others have won since.
   const time = start + seconds;
   const before = winOf(role, id, time);
-  if (!before || seconds < before.seconds) role.contestWins[id] = { roles, seconds, until: closes };
+  const until = contest.type === MatchType.personal ? midnight(time, 1) : closes;
+  if (!before || seconds < before.seconds) role.contestWins[id] = { roles, seconds, at: time, until };
   const rank = rankingOf(role, contest, time).self;
   const prize = role.base.sex === Sex.man ? contest.show_reward_boy : contest.show_reward_girl;
   const awards = giveOrSend(role, prize, '你的队伍赢下了{0}', [contest.name]);
@@ -292,8 +292,11 @@ export default area({
     const whyNot = (player: Role) => whyNotPlay(player, contest);
     const obstacle = whyNot(role) ?? (isTogether || role.teamCheck ? whyNotCall(role, whyNot) : null);
     if (obstacle) return refuse(obstacle);
-    if (!isTogether) start(role, contest, [role.id]);
-    else beginCheck(role, 'contest', match_id);
+    if (isTogether) {
+      beginCheck(role, 'contest', match_id);
+      return toBeConfirmed;
+    }
+    start(role, contest, [role.id]);
     return noReply;
   },
 

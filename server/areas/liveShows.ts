@@ -3,17 +3,18 @@ import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import type { live_type } from '../../src/Modules/Config/Tables';
 import { LiveTextType } from '../../src/Modules/WebCast/enums';
 import { LineType, ScoreState, ShowType } from '../../src/Modules/WebCastActivity/enums';
-import { area, noReply, pairs, type Reply, type ReplyData, refuse } from '../area';
+import { area, pairs, type Reply, type ReplyData, refuse } from '../area';
 import { Chance } from '../Chance';
 import {
   answerCheck,
   beginCheck,
   describeTeammate,
   hasMate,
+  isKeptFrom,
   mateOf,
   playersAmong,
   takeConfirmed,
-  tellCheckFailed,
+  toBeConfirmed,
   whyNotCall,
 } from '../contests/team';
 import { lineBy, passersBy, smallTalk } from '../live/audience';
@@ -23,6 +24,7 @@ import { neighbour } from '../players';
 import { type Amount, asAward, type Role } from '../Role';
 import { row, tables } from '../tables';
 import { minute, takePeriods } from '../time';
+import { addTry, triesLeft, useTry } from '../tries';
 import { giveOrSend, sendLetter } from './mail';
 import { vipOf } from './vip';
 
@@ -78,7 +80,7 @@ const endOf = (show: Show) => show.start + rowOf(show).time;
 /** What is still closed has no runs, lest its red point lead to nothing. */
 function runsOf(role: Role, { id, init_cnt, open_lv }: live_type) {
   const buys = role.today(`showRunBought:${id}`);
-  const have = role.base.level < open_lv ? 0 : init_cnt + buys - role.today(`showStarted:${id}`);
+  const have = role.base.level < open_lv ? 0 : triesLeft(role, `showStarted:${id}`, init_cnt);
   return { id, buys, have };
 }
 
@@ -149,6 +151,7 @@ export function showsOf(role: Role) {
 
 /** Real players who are in the role's own room see all that happens there. */
 function tellViewers<Name extends Reply>(role: Role, room: Room, name: Name, data: ReplyData<Name>) {
+  if (!role.isOnAir) return;
   for (const viewer of [role, ...(room === role.room ? visitorsOf(role) : [])]) viewer.push(name, data);
 }
 
@@ -175,21 +178,27 @@ function sendLine(role: Role, room: Room, show: Show) {
 function play(role: Role, room: Room, show: Show) {
   const { lineEvery, applause } = programmes[show.type];
   const now = Math.min(role.now, endOf(show));
+  const from = show.applauseTime;
   const rounds = takePeriods(show, 'applauseTime', applauseEvery, now);
   const perRound = (fullScore(show) * applause * applauseEvery) / rowOf(show).time;
   const isHeard = !lineEvery || room !== role.room || now <= (show.answerTime ?? now) + attention;
-  // Two players who share a stage share its luck.
-  const luck = show.partner ? new Chance(now) : role.chance;
-  if (rounds && applause && isHeard) score(role, room, show, rounds * perRound * (0.75 + luck.next() / 2));
+  let points = 0;
+  for (let round = 1; applause && isHeard && round <= rounds; round++) {
+    // Two players who share a stage share its luck, whenever each of them is there.
+    const luck = show.partner ? new Chance(from + round * applauseEvery) : role.chance;
+    points += Math.round(perRound * (0.75 + luck.next() / 2));
+  }
+  if (points) score(role, room, show, points);
   const sendsLines = lineEvery && now >= show.linesTime && now <= endOf(show) - closing;
   if (sendsLines && takePeriods(show, 'linesTime', lineEvery, now)) sendLine(role, room, show);
 }
 
 /**
- * Ends the own show and reckons its awards: each item of its list once for each grade, of which 3 is the best, and once
- * more for a partner.
+ * Ends the own show, played up to now also if the host has left, and reckons its awards: each item of its list once for
+ * each grade, of which 3 is the best, and once more for a partner.
  */
 function settle(role: Role, show: Show) {
+  play(role, role.room, show);
   const { id, score_sort, drop_show_boy, drop_show_girl } = rowOf(show);
   const grade = Math.max(1, score_sort.filter(least => show.score >= least).length);
   const drops = role.base.sex === Sex.man ? drop_show_boy : drop_show_girl;
@@ -222,14 +231,17 @@ function follow(role: Role, room: Room, host: Role) {
   else role.push('m_live_type_close_toc', { succ: true, role_id: host.id });
 }
 
-function whyNotBegin(role: Role, type: live_type) {
+/** What no waiting helps against. */
+function whyNever(role: Role, type: live_type) {
   if (role.base.level < type.open_lv) return '等级不足';
-  if (role.room.show || role.room.party) return '正在活动中';
   return runsOf(role, type).have < 1 ? '次数已用完' : null;
 }
 
+const whyNotBegin = (role: Role, type: live_type) =>
+  role.room.show || role.room.party ? '正在活动中' : whyNever(role, type);
+
 function begin(role: Role, type: live_type, partner?: number) {
-  role.did(`showStarted:${type.id}`);
+  useTry(role, `showStarted:${type.id}`, type.init_cnt);
   if (partner) role.did('teamShow');
   role.isOnAir = true;
   role.room.show = { ...newShow(role, type.id), ...(partner && { partner }) };
@@ -239,11 +251,9 @@ function begin(role: Role, type: live_type, partner?: number) {
 
 /** Each real member plays it in their own room. */
 function beginWithTeam(role: Role, type: live_type) {
-  const players = playersAmong(role, role.team);
-  const obstacle = players.map(player => whyNotBegin(player, type)).find(Boolean);
-  for (const player of players) {
-    if (obstacle) tellCheckFailed(player, 'show', obstacle);
-    else player.push('m_live_type_enter_toc', begin(player, type, mateOf(player)));
+  if (isKeptFrom(role, 'show', player => whyNotBegin(player, type))) return;
+  for (const player of playersAmong(role, role.team)) {
+    player.push('m_live_type_enter_toc', begin(player, type, mateOf(player)));
   }
 }
 
@@ -286,6 +296,7 @@ export default area({
     const price = forShow(row('buying_times', bought + 1)?.live, type_id)?.[0];
     if (!price || bought >= allowed) return refuse('次数已用完');
     if (!role.payInEither(price)) return refuse('货币不足');
+    addTry(role, `showStarted:${type_id}`);
     role.did(`showRunBought:${type_id}`);
     return { type: true, data: runsOf(role, type) };
   },
@@ -295,12 +306,11 @@ export default area({
     if (!type) return refuse('等级不足');
     const isTogether = type_id === ShowType.hotMoment && hasMate(role);
     // A mate who is on air may be free by the time of the answer.
-    const whyNotMate = ({ base }: Role) => (base.level < type.open_lv ? '等级不足' : null);
-    const obstacle = whyNotBegin(role, type) ?? (isTogether ? whyNotCall(role, whyNotMate) : null);
+    const obstacle = whyNotBegin(role, type) ?? (isTogether ? whyNotCall(role, mate => whyNever(mate, type)) : null);
     if (obstacle) return refuse(obstacle);
     if (!isTogether) return begin(role, type);
-    beginCheck(role, 'show', type_id);
-    return noReply;
+    role.afterReply(() => beginCheck(role, 'show', type_id));
+    return toBeConfirmed;
   },
 
   m_live_type_sure_tos: (role, { type_id, choice }) => answerCheck(role, 'show', type_id, choice),

@@ -25,6 +25,7 @@ const claims = (role: Role) =>
 export default area({
   begin(role) {
     role.extraSkill = 0;
+    role.boughtTries = {};
   },
 
   enter: role => role.push('m_client_award_info_toc', { list: claims(role) }),

@@ -4,6 +4,7 @@ import { invitationTime } from '../../src/Modules/Team/rules';
 import { area, noReply, refuse } from '../area';
 import {
   answerTime,
+  askAgain,
   beginCheck,
   callOffCheck,
   describeTeammate,
@@ -40,9 +41,9 @@ declare module '../Role' {
   }
 }
 
-/** Seconds: a leader of the cast waits so long between contests, and an invitation may wait behind other alerts. */
+/** Seconds: a leader of the cast waits so long between contests, and an invitation may wait for the end of a show. */
 const breather = 6;
-const invitationLife = 4 * invitationTime;
+const invitationLife = 10 * invitationTime;
 
 const teamRecord = (role: Role) => ({ leader: role.team[0], member: role.team.map(id => describeTeammate(role, id)) });
 
@@ -163,6 +164,7 @@ export default area({
   },
 
   m_team_query_tos(role) {
+    if (!role.knowsTeam) role.afterReply(() => askAgain(role));
     role.knowsTeam = true;
     role.mateKnown = newsOfMate(role);
     return teamRecord(role);

@@ -44,15 +44,32 @@ export function describeTeammate({ server }: Role, role_id: number) {
   return { role_id, name, sex, head, level, power, online, fashion, vip_level };
 }
 
-/** The leader is ready by asking. */
+/** The answer to a call that both still have to confirm. */
+export const toBeConfirmed = { succ: false };
+
 export function beginCheck(role: Role, kind: Undertaking, id: number) {
-  const [leader] = role.team;
-  const checks = role.team.map(member => ({ ...describeTeammate(role, member), state: member === leader }));
   for (const player of playersAmong(role, role.team)) {
     player.teamCheck = { kind, id, asked: role.now, isConfirmed: false };
-    if (kind === 'contest') player.push('m_match_check_toc', { succ: true, match_id: id, leader, checks });
-    else player.push('m_live_type_check_toc', { succ: true, type_id: id, leader, checks });
+    ask(player, player.teamCheck);
   }
+}
+
+/** The leader is ready by asking. */
+function ask(role: Role, { kind, id }: Check) {
+  const [leader] = role.team;
+  const checks = role.team.map(member => ({ ...describeTeammate(role, member), state: member === leader }));
+  if (kind === 'contest') role.push('m_match_check_toc', { succ: true, match_id: id, leader, checks });
+  else role.push('m_live_type_check_toc', { succ: true, type_id: id, leader, checks });
+}
+
+const isOverdue = ({ asked }: Check, now: number) => now - asked > checkTime + travelTime;
+
+/** For a client that has started anew: it counts down from the start again. */
+export function askAgain(role: Role) {
+  const check = role.teamCheck;
+  if (!check || check.isConfirmed || isOverdue(check, role.now)) return;
+  for (const { teamCheck } of playersAmong(role, role.team)) if (teamCheck) teamCheck.asked = role.now;
+  ask(role, check);
 }
 
 /** `why`: a row of the texts, by its words. */
@@ -80,14 +97,25 @@ export function answerCheck(role: Role, kind: Undertaking, id: number, choice: b
 export function takeConfirmed(role: Role, kind: Undertaking): number | null {
   const check = role.teamCheck;
   if (check?.kind !== kind) return null;
-  const waited = role.now - check.asked;
-  if (!check.isConfirmed && !(personOf(role.team[1]) && waited > answerTime)) {
-    if (waited > checkTime + travelTime) callOffCheck(role, '确认超时，本次已取消');
+  const isAnswered = check.isConfirmed || (personOf(role.team[1]) && role.now - check.asked > answerTime);
+  if (!isAnswered) {
+    if (isOverdue(check, role.now)) callOffCheck(role, '确认超时，本次已取消');
     return null;
   }
   for (const player of playersAmong(role, role.team)) player.teamCheck = null;
   return check.id;
 }
+
+/** Things may have changed during the check. Tells both members what keeps the team from it now, and whom. */
+export function isKeptFrom(role: Role, kind: Undertaking, whyNot: (member: Role) => string | null): boolean {
+  const members = playersAmong(role, role.team).map(player => ({ player, obstacle: whyNot(player) }));
+  const found = members.find(({ obstacle }) => obstacle);
+  if (found)
+    for (const { player, obstacle } of members) tellCheckFailed(player, kind, obstacle ?? ofMate(found.obstacle!));
+  return !!found;
+}
+
+const ofMate = (obstacle: string) => `队友${obstacle}`;
 
 /** What keeps the role from calling its team to a ready check; `whyNot` tells what would keep the mate from it. */
 export function whyNotCall(role: Role, whyNot: (mate: Role) => string | null) {
@@ -97,5 +125,5 @@ export function whyNotCall(role: Role, whyNot: (mate: Role) => string | null) {
   if (!describeTeammate(role, mate).online) return '队友不在线';
   const player = playerOf(role.server, mate);
   const obstacle = player && whyNot(player);
-  return obstacle ? `队友${obstacle}` : null;
+  return obstacle ? ofMate(obstacle) : null;
 }

@@ -10,6 +10,8 @@ export interface Win {
   /** The leader first. */
   roles: number[];
   seconds: number;
+  /** When it was won. */
+  at?: number;
 }
 
 declare module '../Role' {
@@ -23,9 +25,10 @@ const rivalCount = 12;
 /** Shares of a contest's length: what the fastest rival takes, and how much longer each further one. */
 const [fastest, gap] = [0.34, 0.055];
 
+/** The one that counts at a time. */
 export function winOf(role: Role, id: number, time = role.now) {
   const win = role.contestWins[id];
-  return win && time < win.until ? win : null;
+  return win && time >= (win.at ?? 0) && time < win.until ? win : null;
 }
 
 /** Those of the cast for whom the contest is about right; every other one with a mate, where teams may play. */

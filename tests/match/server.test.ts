@@ -4,8 +4,9 @@ import { restore, store } from '../../server/keeping/state';
 import type { Role } from '../../server/Role';
 import { row, textId } from '../../server/tables';
 import { set } from '../../src/engine';
-import { Finish } from '../../src/Modules/Match/enums';
+import { BuyWay, Finish } from '../../src/Modules/Match/enums';
 import { checkTime } from '../../src/Modules/Team/rules';
+import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { BareClient, wait } from '../server/client';
 
 const vipTicket = [10, 1002422, 1];
@@ -176,4 +177,86 @@ test.each([
   const found = letters.filter(letter => letter.title?.id === row('LangTxt', title, 'name')?.id);
   expect(found.map(({ attachment }) => attachment.length > 0)).toEqual([true]);
   expect(mate.role.parcels).toEqual([]);
+});
+
+test('a rank award is that of the moment at which the contest was won, however late its winner comes back', () => {
+  const rankOf = (others: string[]) => {
+    const server = new GameServer();
+    server.setTime(12);
+    const { client, role } = enter(server);
+    client.ask('m_match_enter_tos', { match_id: 107 });
+    wait(server, 5);
+    client.leave();
+    wait(server, 90);
+    for (const account of others) {
+      const rival = enter(server, account);
+      rival.client.ask('m_match_enter_tos', { match_id: 107 });
+      Object.assign(rival.role.contest!, { heat: 1e6 });
+      wait(server, 2);
+    }
+    enter(server);
+    wait(server, 1);
+    return role.contestAwards.at(-1);
+  };
+  const alone = rankOf([]);
+  expect(alone?.id).toBe(107);
+  expect(rankOf(['晚风', '小雨', '月半'])).toEqual(alone);
+});
+
+test("a win just before midnight leaves the next day's rank award alone", () => {
+  const server = new GameServer();
+  const { client, role } = enter(server);
+  role.contestAwards = [];
+  const win = () => {
+    client.ask('m_match_enter_tos', { match_id: 303 });
+    Object.assign(role.contest!, { heat: 1e6 });
+    wait(server, 2);
+  };
+  server.setTime(23, 59);
+  win();
+  win();
+  expect(role.contestAwards).toHaveLength(1);
+  wait(server, 600);
+  win();
+  expect(role.contestAwards).toHaveLength(2);
+});
+
+test('entries and runs that were bought hold until they are used, after the free ones of each day', () => {
+  const server = new GameServer();
+  server.setTime(12);
+  const { client, role } = enter(server);
+  const left = () => [
+    client.ask('m_match_query_tos', { type: 1 }).usable,
+    client.ask('m_live_type_sync_times_tos').datas.find(({ id }) => id === ShowType.car)?.have,
+  ];
+  const use = (match_id: number) => {
+    client.ask('m_match_enter_tos', { match_id });
+    client.ask('m_match_exit_tos');
+    client.ask('m_live_type_enter_tos', { type_id: ShowType.car });
+    role.room.show = null;
+  };
+  for (const way of [BuyWay.item, BuyWay.diamonds]) client.ask('m_match_times_tos', { type: 1, way });
+  for (let i = 0; i < 2; i++) client.ask('m_live_type_times_tos', { type_id: ShowType.car });
+  use(107);
+  expect(left()).toEqual([4, 3]);
+  wait(server, 86_400);
+  expect(left()).toEqual([5, 4]);
+  for (let i = 0; i < 4; i++) use(107);
+  expect(left()).toEqual([1, 0]);
+  wait(server, 86_400);
+  expect(left()).toEqual([4, 2]);
+});
+
+test.each([
+  ['m_match_enter_tos', 'm_match_sure_tos', 'm_match_check_toc', 'entryUsed:1'],
+  ['m_live_type_enter_tos', 'm_live_type_sure_tos', 'm_live_type_check_toc', 'showStarted:4'],
+] as const)('%s: what keeps only the mate away once both are ready is told as such', (call, confirm, check, used) => {
+  const { server, leader, mate } = twoPlayers();
+  const what = { match_id: 107, type_id: ShowType.hotMoment };
+  leader.client.ask(call, what);
+  mate.role.did(used, 3);
+  mate.client.ask(confirm, { ...what, choice: true });
+  wait(server, 1);
+  const read = [leader, mate].map(({ client }) => client.heard(check).at(-1)?.reason?.id);
+  expect(read).toEqual([textId('队友次数已用完'), textId('次数已用完')]);
 });

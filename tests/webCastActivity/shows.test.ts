@@ -181,7 +181,7 @@ test('a ready check holds the start until it is called off; a team mate gets the
   expect(shows()).toMatchObject({ isMyRoom: false, liveType: data.type, liveRoles: data.roles });
 });
 
-test('runs are bought as far as the VIP level allows, survive a refused sync, and return at midnight', async () => {
+test('runs are bought as far as the VIP level allows, survive a refused sync, and are there after midnight', async () => {
   const { role, server } = await withoutScreens(enterAsSample());
   const diamonds = Global.role_attr.diamond;
   for (let i = 0; i < 5; i++) {
@@ -195,7 +195,7 @@ test('runs are bought as far as the VIP level allows, survive a refused sync, an
   expect(diamonds - Global.role_attr.diamond).toBe(20 + 30 + 40 + 50);
   server.setTime(24);
   await replies();
-  expect(shows().getActivtyInfo(ShowType.car)).toMatchObject({ have: 2, buys: 0 });
+  expect(shows().getActivtyInfo(ShowType.car)).toMatchObject({ have: 6, buys: 0 });
 });
 
 test('a show that is still closed marks nothing as waiting, and one more level opens it', async () => {

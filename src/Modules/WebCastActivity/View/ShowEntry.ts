@@ -21,8 +21,8 @@ const closeProgramme = () => views().closeView2(PanelWebCastActivity);
 /** Starts a show from the programme. A visitor is asked first. */
 export function enterShow({ id, name }: live_type) {
   if (shows().isMyRoom) {
-    shows().enterLive(id);
-    return closeProgramme();
+    if (shows().enterLive(id)) closeProgramme();
+    return;
   }
   const host = room().otherWebCastInfo?.role_name ?? '';
   Alert.ShowAlert(GameStringUtil.asWritten(`是否退出${host}的直播间，并进入${name}？`), () => {
@@ -53,7 +53,8 @@ export class ShowEntry {
     this.data = data;
     liveName.text = data.name;
     liveDesc.text = data.desc;
-    liveNum.text = `${have}/${data.init_cnt + buys}`;
+    // Runs that were bought on earlier days are not among those of today.
+    liveNum.text = `${have}/${Math.max(have, data.init_cnt + buys)}`;
     btnGet.visible = this.isOpen;
     lockBox.visible = !this.isOpen;
     openTxt.text = `等级${data.open_lv}开启`;
@@ -61,11 +62,16 @@ export class ShowEntry {
   }
 
   private onGoToClick() {
-    if (!shows().hasRun(this.data.id)) {
+    const { isMyRoom, isRunning, liveType } = shows();
+    if (isMyRoom && liveType) {
+      Tips.ShowTip('正在活动中！');
+      if (!isRunning) return;
+      closeProgramme();
+      room().enterWebCastMain();
+    } else if (!shows().hasRun(this.data.id)) {
       Tips.ShowTip('活动次数不足！');
       offerRun(this.data);
-    } else if (shows().isMyRoom && shows().liveType) Tips.ShowTip('正在活动中！');
-    else this.enter(this.data);
+    } else this.enter(this.data);
   }
 
   private showAwards(awards: number[][]) {
