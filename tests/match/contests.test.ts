@@ -12,13 +12,15 @@ import {
   teamUpWith,
 } from '../../src/dev/matchSteps';
 import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon, until } from '../../src/dev/play';
-import { openProgramme } from '../../src/dev/webCastActivitySteps';
+import { openProgramme, startShow } from '../../src/dev/webCastActivitySteps';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { BillboardFightSucc } from '../../src/Modules/Billboard/View/BillboardFightSucc';
 import { PopViewFightEnd } from '../../src/Modules/CardFight/View/PopViewFightEnd';
 import { comics } from '../../src/Modules/Comic/ComicManager';
 import { ComicView } from '../../src/Modules/Comic/View/ComicView';
 import { icons } from '../../src/Modules/Common/links/icons';
+import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
+import { MatchType } from '../../src/Modules/Match/enums';
 import { matches } from '../../src/Modules/Match/MatchManager';
 import { matchRow } from '../../src/Modules/Match/rows';
 import { PanelBuyTicket } from '../../src/Modules/Match/View/PanelBuyTicket';
@@ -34,6 +36,7 @@ import { PVEStageOverView } from '../../src/Modules/PVE/View/PVEStageOverView';
 import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
+import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { HotInterationView } from '../../src/Modules/WebCastActivity/View/HotInterationView';
 import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
 import { enterAsSample, leave, logIn } from '../entry';
@@ -360,7 +363,7 @@ test('with an entry for a ticket there are no more left than in all', async () =
   const screen = await openContests();
   await touch(screen.addTimeBtn);
   await touch('物品增加');
-  await until(() => role.today('entryRedeemed:1'));
+  await until(() => role.boughtTries['entryUsed:1']);
   await until(() => screen.addTimeTxt.text === '4');
   expect(screen.totalTimeTxt.text).toBe('/4');
 });
@@ -392,15 +395,97 @@ test('an entry bought while another type is on its way counts for its own', asyn
   const { door, role } = await enterAsSample();
   const screen = await openContests();
   const before = screen.totalTimeTxt.text;
-  door.delay = 500;
-  await touch('星路赛');
   await touch(screen.addTimeBtn);
+  door.delay = 500;
   await touch('确定');
+  await touch('星路赛');
   await see('购买成功');
+  await until(() => matches().nowMatchType === 3);
   expect([role.today('entryBought:1'), matches().nowMatchType, matches().bought]).toEqual([1, 3, 0]);
   await touch('常规赛');
   await until(() => screen.totalTimeTxt.text !== before);
   expect(matches().bought).toBe(1);
+});
+
+test('on a slow line, the player enters the contest that was chosen last', async () => {
+  const { role, door } = await enterAsSample();
+  await openContests('常规赛·新秀');
+  door.delay = 800;
+  await touch('特别赛');
+  await touch('前往参赛');
+  await answerAlert(/当前人气较低/);
+  await see(PanelMatchBattle);
+  expect(matchRow(role.contest!.id)?.type).toBe(MatchType.special);
+});
+
+test('news of the contests leaves the choice alone', async () => {
+  const { role } = await enterAsSample();
+  const screen = await openContests('常规赛·新秀', '全天练习赛');
+  matches().getNowMatchInfo(MatchType.regular);
+  await pass(1);
+  await touch('前往参赛', screen);
+  await see(PanelMatchBattle);
+  expect(role.contest?.id).toBe(102);
+});
+
+test('whoever leaves a contest on a slow line, and goes elsewhere meanwhile, stays there', async () => {
+  const { door } = await enterAsSample();
+  await openContests();
+  const battle = await enterContest();
+  door.delay = 800;
+  await touch(battle.closeBtn);
+  await answerAlert(/^是否确定退出/);
+  views().openView(PanelShop);
+  const mall = await see(PanelShop);
+  await until(() => matches().nowScore === 0);
+  await pass(1);
+  expect([mall.IsActive(), views().getView(PanelMatchSelect)]).toEqual([true, null]);
+});
+
+test('a ready check that still runs is asked again after a reload', async () => {
+  const { role, server } = await enterAsSample();
+  const leader = new BareClient(server);
+  const leading = leader.enter('leader');
+  leading.base.level = 40;
+  formTeam(role, leading.id, role.id);
+  leader.ask('m_match_query_tos', { type: 1 });
+  leader.ask('m_match_enter_tos', { match_id: 107 });
+  await see(PanelMatchCheck);
+  await pass(6);
+  leave();
+  await logIn('test');
+  await see(PanelMatchCheck);
+  await pass(9);
+  await touch('确认', await see(PanelMatchCheck));
+  await see(PanelMatchBattle);
+});
+
+test('an invitation waits until the player has left the stage', async () => {
+  const { role } = await enterAsSample();
+  await startShow(ShowType.fans);
+  const words = '某人邀请你加入队伍，是否加入?';
+  for (let i = 0; i < 2; i++) role.push('m_team_invite_toc', { succ: true, name: '某人', role_id: 10002 });
+  await pass(30);
+  expect(texts()).not.toContain(words);
+  await touch('返回直播间', await see(PanelWebCastActivityComplete));
+  await answerAlert(words, '取消');
+  await pass(1);
+  expect(texts()).not.toContain(words);
+});
+
+test('no entry is offered for a contest that is closed', async () => {
+  await enterAsSample(role => role.did('entryUsed:1', 3));
+  await openContests('常规赛·争霸', '午夜歌会');
+  await touch('前往参赛');
+  await see('赛事暂未开赛！');
+});
+
+test('whoever would pay a ticket for a contest that closes soon is warned first', async () => {
+  await enterAsSample(role => role.server.setTime(22, 59));
+  await openContests('常规赛·争霸', '红毯邀请赛');
+  await touch('vip4参赛');
+  await answerAlert(/剩余时间不足/);
+  await see(PanelBuyTicket);
 });
 
 test('whoever has joined a team is asked no more, and can invite nobody', async () => {

@@ -326,7 +326,6 @@ test('a result does not break into a story', async () => {
 test.each([
   ["leads on to the host's room", () => {}, [PanelwebCastMain]],
   ['does not break into a story', () => (OperaManager.playing = true), []],
-  ['calls nobody back who has gone elsewhere', () => views().openView(Mail_SystemMailView), [Mail_SystemMailView]],
 ])('the end of a visited show %s', async (_, goOn, screens) => {
   await enterAsSample();
   room().goToRoomOf(hosts.fansShow);
@@ -334,6 +333,58 @@ test.each([
   goOn();
   await pass(61);
   expect(stack()).toEqual(screens);
+});
+
+test("the end of a visited show calls nobody back, and a guest who comes back is in the host's room", async () => {
+  await enterAsSample();
+  room().goToRoomOf(hosts.fansShow);
+  await see(FansInteractionView);
+  views().openView(Mail_SystemMailView);
+  const mailbox = await see(Mail_SystemMailView);
+  await pass(61);
+  expect(mailbox.IsActive()).toBe(true);
+  mailbox.close();
+  await pass(1);
+  expect([stack(), room().otherWebCastInfo?.role_id]).toEqual([[PanelwebCastMain], hosts.fansShow]);
+});
+
+test('whoever asks for the own room on a slow line, and goes elsewhere meanwhile, stays there', async () => {
+  const { door } = await enterAsSample();
+  room().goToRoomOf(hosts.gomoku);
+  const show = await see(GomokuView);
+  door.delay = 800;
+  await touch(show.closeRoomBtn);
+  await answerAlert(/^确定退出/);
+  views().openView(Mail_SystemMailView);
+  const mailbox = await see(Mail_SystemMailView);
+  await pass(3);
+  expect([stack(), shows().isMyRoom]).toEqual([[Mail_SystemMailView], true]);
+  mailbox.close();
+  await pass(1);
+  expect(stack()).toEqual([]);
+});
+
+test('a show that begins late closes the list that was opened again meanwhile', async () => {
+  const { door } = await enterAsSample();
+  door.delay = 800;
+  await touch('前往', (await openProgramme()).liveList.cells[0]);
+  await openProgramme();
+  await see(FansInteractionView);
+  expect(views().popViewList).toEqual([]);
+});
+
+test.each([
+  ['that runs', ShowType.fans],
+  ['of which no run is left', ShowType.car],
+])('after a reload, going to the show %s leads back on the stage', async (_, type) => {
+  await enterAsSample(role => role.did(`showStarted:${ShowType.car}`, 2));
+  await startShow(ShowType.fans);
+  leave();
+  await logIn('test');
+  await touch('前往', (await openProgramme()).liveList.cells[type - 1]);
+  await see(FansInteractionView);
+  await pass(1);
+  expect([stack(), views().popViewList]).toEqual([[FansInteractionView], []]);
 });
 
 test("a visitor who is called to the team's show leaves the host's behind", async () => {

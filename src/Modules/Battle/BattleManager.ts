@@ -5,13 +5,10 @@ import { clock, files } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import type * as proto from '../Net/Proto';
-import { dropIdlePopUps, isAbsorbed, isInBattle } from '../Player/otherBusiness';
+import { dropIdlePopUps, isInBattle, whenFree } from '../Player/otherBusiness';
 import { faceOffTime } from './enums';
 import { PanelBattle } from './View/PanelBattle';
 import { PanelPreBattle } from './View/PanelPreBattle';
-
-/** In ms: how often a result that waits looks whether its time has come. */
-const endCheck = 300;
 
 /** Leads from the face-off to the battle screen, which keeps the state of the battle. */
 export class BattleManager extends BaseManager {
@@ -55,13 +52,7 @@ export class BattleManager extends BaseManager {
   /** A feature shows its result by this. One whose battle was left early waits, as news does. */
   tellResult(show: () => void) {
     if (isInBattle()) show();
-    else this.tellWhenFree(show);
-  }
-
-  private tellWhenFree(show: () => void) {
-    // Beside another one that waits.
-    if (isAbsorbed()) clock.another(endCheck, this, this.tellWhenFree, [show]);
-    else show();
+    else whenFree(this, show);
   }
 
   private report(tellScreen: () => void) {

@@ -113,6 +113,11 @@ export class MatchManager extends BaseManager {
 
   // Entries
 
+  /** Whether the counts are about to change. */
+  get isAsking() {
+    return this.askedTypes.length > 0;
+  }
+
   getNowMatchInfo(type: MatchType) {
     this.askedTypes.push(type);
     model().m_match_query_tos(type);
@@ -177,7 +182,7 @@ export class MatchManager extends BaseManager {
   // Starting
 
   startMatch({ id }: match) {
-    model().m_match_enter_tos(id);
+    return model().m_match_enter_tos(id);
   }
 
   showCheckInfo(toc: proto.m_match_check_toc) {
@@ -185,11 +190,15 @@ export class MatchManager extends BaseManager {
     else closeQuestions();
   }
 
-  /** Accepting also closes the last contest and its result, which the player may still be looking at. */
+  /**
+   * Accepting also closes the last contest and its result, which the player may still be looking at. False for a tap that
+   * was meant for something else.
+   */
   answerCheck({ match_id, leader }: proto.m_match_check_toc, choice: boolean) {
     const ended = [PanelMatchBattle, PanelMatchWin, PanelMatchLose, PanelMatchTime];
-    if (choice) for (const view of ended) views().closeView2(view);
-    model().m_match_sure_tos(match_id, leader, choice);
+    const isSent = model().m_match_sure_tos(match_id, leader, choice);
+    if (isSent && choice) for (const view of ended) views().closeView2(view);
+    return isSent;
   }
 
   matchSureInfo() {
@@ -234,9 +243,10 @@ export class MatchManager extends BaseManager {
     const isAlone = team().getTeamMemberCount() < teamSize;
     const text = tips === ExitReason.leftContest && isAlone ? null : exitTexts[tips];
     if (text) Alert.ShowSingleBtnAlert(GameStringUtil.asWritten(name + text));
+    const isWatched = views().getView(PanelMatchBattle)?.IsActive();
     this.endMatch();
     views().closeView2(PanelMatchBattle);
-    if (!isBusy()) views().openView(PanelMatchSelect);
+    if (isWatched && !isBusy()) views().openView(PanelMatchSelect);
   }
 
   /** Without a row, the contest's screen closes when the player comes back to it. */

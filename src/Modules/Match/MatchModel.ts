@@ -35,9 +35,8 @@ export class MatchModel extends BaseModel {
     send(new proto.m_match_focus_tos(), { match_id, operate });
   }
 
-  /** A team gets a ready check in place of the reply, so the guard against a second tap is the server's. */
   m_match_enter_tos(match_id: number) {
-    send(new proto.m_match_enter_tos(), { match_id });
+    return sendOneAtATime(new proto.m_match_enter_tos(), { match_id });
   }
 
   m_match_exit_tos() {
@@ -53,6 +52,6 @@ export class MatchModel extends BaseModel {
   }
 
   m_match_sure_tos(match_id: number, leader: number, choice: boolean) {
-    send(new proto.m_match_sure_tos(), { match_id, leader, choice });
+    return sendOneAtATime(new proto.m_match_sure_tos(), { match_id, leader, choice });
   }
 }

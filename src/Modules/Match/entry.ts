@@ -25,10 +25,9 @@ export const lacksVip = (row: match) => vips().NowVipLevel < row.limit_vip;
 export function tryToEnter(row: match) {
   const isFollower = team().getTeamMemberCount() >= teamSize && !team().getIsLeaderById(Global.role_id);
   if (isFollower) return Tips.ShowTip('只有队长才可以报名参加赛事');
-  if (matches().usable <= 0 && row.type !== MatchType.special && row.unlimited !== 1) return offerEntry(row);
   const obstacle = obstacleTo(row);
   if (obstacle) Tips.ShowTip(obstacle);
-  else if (lacksVip(row)) views().popView(PanelBuyTicket, [row]);
+  else if (matches().usable <= 0 && row.type !== MatchType.special && row.unlimited !== 1) offerEntry(row);
   else enterDespite(row, warningsOf(row));
 }
 
@@ -50,6 +49,7 @@ function warningsOf(row: match): string[] {
 
 function enterDespite(row: match, [warning, ...further]: string[]) {
   if (warning) Alert.ShowAlert(warning, () => enterDespite(row, further));
+  else if (lacksVip(row)) views().popView(PanelBuyTicket, [row]);
   else matches().startMatch(row);
 }
 

@@ -1,4 +1,5 @@
 import { type ViewClass, views } from '../../Core/View/UIManager';
+import { clock } from '../../engine';
 import { AskResultView } from '../Ask/View/AskResultView';
 import { AskView } from '../Ask/View/AskView';
 import { PanelBattle } from '../Battle/View/PanelBattle';
@@ -43,6 +44,16 @@ export const isBusy = () => !!otherBusiness() || isOwnShowWatched();
 
 /** Where each tap or second counts, so that news waits. A fight keeps its news to itself until the verdict. */
 export const isAbsorbed = () => isInStory() || isInBattle() || isInContest() || isOwnShowWatched() || isOpen(AskView);
+
+/** In ms: how often news that waits looks whether its time has come. */
+const freeCheck = 300;
+
+/** Runs a step as soon as the player has a mind for it. It ends with the timers of its owner. */
+export function whenFree(owner: object, step: () => void) {
+  // Beside other news that waits.
+  if (isAbsorbed()) clock.another(freeCheck, owner, whenFree, [owner, step]);
+  else step();
+}
 
 /** What the player would miss for good: stories, a quiz, new levels and features, and all that tells of awards. */
 const unmissable = (): ViewClass[] => [

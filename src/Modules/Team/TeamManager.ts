@@ -1,4 +1,5 @@
 import { getInstance, sumOf } from '../../Common';
+import { clock } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import type { m_team_query_toc, p_team_role } from '../Net/Proto';
 
@@ -49,6 +50,8 @@ export class TeamManager extends BaseManager {
   }
 
   override CleanData() {
+    // Invitations that wait.
+    clock.stopAll(this);
     this.teamInfo = null;
   }
 }

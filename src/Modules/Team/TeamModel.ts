@@ -5,6 +5,7 @@ import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send } from '../Net/send';
+import { whenFree } from '../Player/otherBusiness';
 import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
 import { invitationTime, teamSize } from './rules';
@@ -13,8 +14,8 @@ import { TeamBarView } from './View/TeamBarView';
 
 /** Speaks to the server about the team. After the first query, every change comes unasked. */
 export class TeamModel extends BaseModel {
-  /** What "yes" does in the invitations that have come, answered ones among them. */
-  private invitations: (() => void)[] = [];
+  /** What "yes" does in the last invitation of each player, answered ones among them. */
+  private invitations = new Map<number, () => void>();
 
   override InitTocHandle() {
     this.onSuccess(ProtoId.m_team_query_toc, toc => this.takeTeam(toc));
@@ -49,21 +50,24 @@ export class TeamModel extends BaseModel {
     team().setTeamInfo(toc);
     tell(CommonEnum.EventKey_MatchTeamUpdate);
     tell(CommonEnum.EventKey_ActivityTeamUpdate);
-    if (toc.member.length >= teamSize) for (const join of this.invitations.splice(0)) Alert.Withdraw(join);
+    if (toc.member.length >= teamSize) this.forgetInvitations();
     TeamBarView.Instance?.updateTeamView();
   }
 
+  private forgetInvitations() {
+    for (const join of this.invitations.values()) Alert.Withdraw(join);
+    this.invitations.clear();
+  }
+
+  /** It waits, as news does. */
   private showInvitation({ name, role_id }: proto.m_team_invite_toc) {
     const join = () => this.m_team_join_tos(role_id);
-    this.invitations.push(join);
-    Alert.ShowAlert(
-      GameStringUtil.asWritten(`${name}邀请你加入队伍，是否加入?`),
-      join,
-      '确定',
-      null,
-      null,
-      invitationTime,
-    );
+    const question = GameStringUtil.asWritten(`${name}邀请你加入队伍，是否加入?`);
+    this.invitations.set(role_id, join);
+    whenFree(team(), () => {
+      const isLast = this.invitations.get(role_id) === join;
+      if (isLast) Alert.ShowAlert(question, join, '确定', null, null, invitationTime);
+    });
   }
 }
 

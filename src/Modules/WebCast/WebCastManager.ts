@@ -240,14 +240,14 @@ export class WebCastManager extends BaseManager {
     tell(CommonEnum.EventKey_updatePrimp);
   }
 
-  /** Back to the own room. */
-  CleanWebData() {
+  /** Back to the own room, which opens if it is still awaited. */
+  CleanWebData(isAwaited = true) {
     this.visited = null;
     this.forgetOtherAudience();
     for (const dialog of [PanelGiveGift, PanelGiveGiftTips]) views().closeView2(dialog);
     const screen = views().getView(PanelwebCastMain);
     if (screen && !screen.isMyRoom) screen.close(false);
-    shows().exitOtherLiveActivity();
+    shows().exitOtherLiveActivity(isAwaited);
   }
 
   // The audience

@@ -1,4 +1,5 @@
 import { tell } from '../../Common';
+import type { BaseView } from '../../Core/View/BaseView';
 import { views } from '../../Core/View/UIManager';
 import { clock, pointer, set } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
@@ -10,6 +11,7 @@ import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendEachTap, sendInTurn, sendOneAtATime } from '../Net/send';
 import { Tips } from '../TipAlert/Tips';
+import { isRoomWatched } from '../WebCastActivity/showScreens';
 import { shows } from '../WebCastActivity/WebCastActivityManager';
 import { wardrobe } from '../WebCastPrimp/PrimpManager';
 import { giftRankings } from '../WebCastRank/WebCastRankManager';
@@ -29,6 +31,8 @@ export class WebCastModel extends BaseModel {
   private tempTos: proto.m_live_give_gift_tos[] = [];
   /** Gifts that are on their way, oldest first. */
   private sentTos: proto.m_live_give_gift_tos[] = [];
+  /** The full screen on which the player has asked for the own room. */
+  private leftFrom: BaseView | null = null;
   /** When the server last answered a precious one. */
   private answeredAt = 0;
 
@@ -105,6 +109,7 @@ export class WebCastModel extends BaseModel {
   }
 
   m_live_leave_tos() {
+    this.leftFrom = views().curView;
     send(new proto.m_live_leave_tos());
   }
 
@@ -118,7 +123,9 @@ export class WebCastModel extends BaseModel {
   }
 
   private onLeave() {
-    room().CleanWebData();
+    const isAwaited = views().curView === this.leftFrom || isRoomWatched();
+    this.leftFrom = null;
+    room().CleanWebData(isAwaited);
     shows().exitOtherCompleteAndEnterLive();
   }
 

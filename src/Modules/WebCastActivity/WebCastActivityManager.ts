@@ -10,6 +10,7 @@ import { MathUtil } from '../Common/MathUtil';
 import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import * as proto from '../Net/Proto';
+import { closeIdlePopUps } from '../Player/otherBusiness';
 import { PanelProductReport } from '../Products/View/PanelProductReport';
 import { teamSize } from '../Team/rules';
 import { Tips } from '../TipAlert/Tips';
@@ -110,13 +111,14 @@ export class WebCastActivityManager extends BaseManager {
     this.initLiveActivityData(live_data);
   }
 
-  exitOtherLiveActivity() {
+  /** `isAwaited`: the player hasn't gone elsewhere since. */
+  exitOtherLiveActivity(isAwaited = true) {
     // The own show may need the same screen.
-    if (room().liveData?.type) closeShowScreen();
+    if (room().liveData?.type || !isAwaited) closeShowScreen();
     this.isMyRoom = true;
     room().liveData ??= new proto.p_live_data();
     this.initLiveActivityData(room().liveData);
-    room().enterWebCastMain();
+    if (isAwaited) room().enterWebCastMain();
   }
 
   // Starting
@@ -126,10 +128,11 @@ export class WebCastActivityManager extends BaseManager {
     if (!this.isRunning) this.liveType = type;
   }
 
+  /** Whether the server has been asked. */
   enterLive(id: ShowType) {
-    if (this.liveType) return;
+    if (this.liveType || !model().m_live_type_enter_tos(id)) return false;
     this.liveType = id;
-    model().m_live_type_enter_tos(id);
+    return true;
   }
 
   enterLiveByExitOther(id: ShowType) {
@@ -153,10 +156,14 @@ export class WebCastActivityManager extends BaseManager {
     views().popView(PanelWebCastActivityCheck, [toc]);
   }
 
-  /** Accepting also closes the last show with its result, which the player may still be looking at. */
+  /**
+   * Accepting also closes the last show with its result, which the player may still be looking at. False for a tap that
+   * was meant for something else.
+   */
   answerCheck({ type_id, leader }: proto.m_live_type_check_toc, choice: boolean) {
-    if (choice) views().getView(PanelWebCastActivityComplete)?.close();
-    model().m_live_type_sure_tos(type_id, leader, choice);
+    const isSent = model().m_live_type_sure_tos(type_id, leader, choice);
+    if (isSent && choice) views().getView(PanelWebCastActivityComplete)?.close();
+    return isSent;
   }
 
   liveSureInfo(toc: proto.m_live_type_sure_toc) {
@@ -178,6 +185,7 @@ export class WebCastActivityManager extends BaseManager {
     const isMissed = host?.role_id === role_id && !views().getView(PanelwebCastMain)?.IsActive();
     if (role_id === Global.role_id) {
       views().closeView2(PanelWebCastActivityCheck);
+      closeIdlePopUps();
       if (host) getInstance(WebCastModel).m_live_leave_tos();
       room().liveData = data;
     } else {

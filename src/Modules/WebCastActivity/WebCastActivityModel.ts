@@ -34,12 +34,12 @@ export class WebCastActivityModel extends BaseModel {
   }
 
   m_live_type_enter_tos(type_id: ShowType) {
-    send(new proto.m_live_type_enter_tos(), { type_id });
+    return sendOneAtATime(new proto.m_live_type_enter_tos(), { type_id });
   }
 
   /** Answers the ready check of a team. */
   m_live_type_sure_tos(type_id: ShowType, leader: number, choice: boolean) {
-    send(new proto.m_live_type_sure_tos(), { type_id, leader, choice });
+    return sendOneAtATime(new proto.m_live_type_sure_tos(), { type_id, leader, choice });
   }
 
   /** A line was tapped, or has got through. */
@@ -47,11 +47,15 @@ export class WebCastActivityModel extends BaseModel {
     sendEachTap(new proto.m_live_type_chat_tos(), { chat_seq });
   }
 
-  /** The show is over, and has no result for the player. Whoever has gone elsewhere isn't called back. */
+  /**
+   * The show is over, and has no result for the player. Whoever has gone elsewhere isn't called back, and finds the room
+   * in place of the stage later.
+   */
   private onClose() {
     const isWatched = isShowWatched();
     shows().activityComplete();
-    if (isWatched && !otherBusiness()) room().enterWebCastMain();
-    else closeShowScreen();
+    if (!isWatched) return;
+    if (otherBusiness()) closeShowScreen();
+    else room().enterWebCastMain();
   }
 }

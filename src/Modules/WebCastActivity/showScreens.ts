@@ -37,6 +37,8 @@ export function isShowWatched(): boolean {
   return isOpen || !!views().getView(PanelWebCastActivityStart);
 }
 
+export const isRoomWatched = () => isShowWatched() || !!views().getView(PanelwebCastMain)?.IsActive();
+
 /** The player's own; one that is over counts until its screen closes. */
 export const isOwnShowWatched = () => shows().isMyRoom && isShowWatched();
 

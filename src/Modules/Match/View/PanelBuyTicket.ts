@@ -27,13 +27,10 @@ export class PanelBuyTicket extends ui.Match.Panel_BuyTicketUI {
       Tips.ShowTip('道具不足！');
       return this.refuse(check);
     }
-    if (check) matches().answerCheck(check, true);
-    else matches().startMatch(row);
-    this.close();
+    if (check ? matches().answerCheck(check, true) : matches().startMatch(row)) this.close();
   }
 
   private refuse(check?: m_match_check_toc) {
-    if (check) matches().answerCheck(check, false);
-    this.close();
+    if (!check || matches().answerCheck(check, false)) this.close();
   }
 }

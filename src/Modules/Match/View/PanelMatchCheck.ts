@@ -33,7 +33,6 @@ export class PanelMatchCheck extends ui.Match.Panel_MatchCheckUI {
   }
 
   private answer(toc: m_match_check_toc, choice: boolean) {
-    matches().answerCheck(toc, choice);
-    this.close();
+    if (matches().answerCheck(toc, choice)) this.close();
   }
 }

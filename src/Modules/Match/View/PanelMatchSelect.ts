@@ -35,7 +35,7 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
   private typeTabs = new TabExComponet(this.matchNameTab, 130, 160, 3);
   private groupTabs = new TabExComponet(this.matchInfoSelect, 190, 220, 3);
   private types: match_type[] = [];
-  /** The type that shows. It follows its tab when the server has answered. */
+  /** The type that shows. It follows its tab when the server has answered; until then, nothing takes taps. */
   private type: match_type | null = null;
   private groups: match[][] = [];
   /** To be selected as soon as its type shows. */
@@ -63,6 +63,7 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
     if (!matchId) matches().preMatchId = 0;
     this.wanted = id ? matchRow(id) : null;
     this.types = openTypes();
+    this.type = null;
     this.listen();
     this.typeTabs.labels = this.types.map(({ name }) => name);
     selectTab(
@@ -84,11 +85,9 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
     this.timer.stop(this, this.secondStep);
   }
 
-  /** On a new day there are new entries. The player goes on looking at the same contest. */
+  /** On a new day there are new entries. */
   renewEntries() {
-    if (!this.type) return;
-    this.wanted = this.selected;
-    matches().getNowMatchInfo(this.type.id);
+    this.onChangeMatchType(this.typeTabs.selectedIndex);
   }
 
   select(row: match) {
@@ -109,12 +108,17 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
 
   private onChangeMatchType(index: number) {
     const type = this.types[index];
-    if (type) matches().getNowMatchInfo(type.id);
+    if (!type) return;
+    this.content.mouseEnabled = false;
+    matches().getNowMatchInfo(type.id);
   }
 
   private matchInfoUpdate(id: number) {
     const type = this.types.find(one => one.id === id);
-    if (!type) return;
+    if (!type || matches().isAsking) return;
+    this.content.mouseEnabled = true;
+    // The player goes on looking at the same contest.
+    if (type === this.type) this.wanted ??= this.selected;
     this.type = type;
     this.groups = type.match_list.map(([, ids]) => ids.flatMap(one => matchRow(one) ?? []));
     this.showPartsOf(type.id);

@@ -14,7 +14,6 @@ export class PanelWebCastActivityCheck extends ui.Match.Panel_MatchCheckUI {
   }
 
   private answer(toc: m_live_type_check_toc, choice: boolean) {
-    shows().answerCheck(toc, choice);
-    this.close();
+    if (shows().answerCheck(toc, choice)) this.close();
   }
 }

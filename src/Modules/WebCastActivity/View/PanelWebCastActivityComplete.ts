@@ -53,10 +53,10 @@ export class PanelWebCastActivityComplete extends ui.WebCastActivity.Panel_WebCa
   private continueActivity() {
     const refusal = otherBusiness() ?? (shows().isRunning ? '正在活动中！' : null);
     if (!refusal && !shows().hasRun(this.type)) return Tips.ShowTip('活动次数不足！');
+    if (!refusal && !shows().enterLive(this.type)) return;
     this.close();
-    if (refusal) return Tips.ShowTip(refusal);
-    goToRoom();
-    shows().enterLive(this.type);
+    if (refusal) Tips.ShowTip(refusal);
+    else goToRoom();
   }
 }
 
