@@ -220,6 +220,7 @@ test('one key sends friends who lack the training for the last free post to the 
   });
   await openCompany();
   await enterDepartment(1);
+  expect(company().canAppoint(1)).toBe(false);
   await touch('一键任职');
   await see('管理等级不足，先去培训中心学习吧');
   expect(staffOf(role, 1)).toHaveLength(3);

@@ -86,9 +86,9 @@ export class JobAppointManager extends BaseManager {
     return sum(this.departDatas.map(department => department.GetTotalActiveFetterNum()));
   }
 
-  /** A post is free, and so is somebody who could take it. */
+  /** A post is free, and so is somebody who is trained for it. */
   canAppoint(departType: EnumDepartType): boolean {
-    return this.HasEmptyPost(departType) && this.getAvailableAutoAppointCards(departType).length > 0;
+    return this.findHolders(departType).length > 0;
   }
 
   showRedPoint(): boolean {
@@ -98,26 +98,26 @@ export class JobAppointManager extends BaseManager {
 
   /** Gives the highest of the free posts to the best of the free cards, as far as both last and she is trained for it. */
   autoAppoint(departType: EnumDepartType) {
-    const posts = this.GetDepartData(departType)?.getEmptyPosts() ?? [];
-    const free = this.getAvailableAutoAppointCards(departType);
-    const chosen = this.pair(departType, posts.slice(0, free.length), free);
+    const chosen = this.findHolders(departType);
     if (chosen.length) {
       if (getInstance(JobAppointModel).appointAll(departType, chosen)) this.ungranted = chosen.length;
-    } else if (!posts.length) Tips.ShowTip('无闲置职位');
-    else Tips.ShowTip(free.length ? '管理等级不足，先去培训中心学习吧' : '没有更多朋友可任职，去招聘看看吧');
+    } else if (!this.HasEmptyPost(departType)) Tips.ShowTip('无闲置职位');
+    else if (this.getAvailableAutoAppointCards(departType).length) Tips.ShowTip('管理等级不足，先去培训中心学习吧');
+    else Tips.ShowTip('没有更多朋友可任职，去招聘看看吧');
   }
 
-  /** The post that asks for most training chooses first. */
-  private pair(departType: EnumDepartType, posts: number[], cardIds: number[]): Appointment[] {
-    const free = [...cardIds];
+  /** In the order of the chart. The post that asks for most training chooses first. */
+  private findHolders(departType: EnumDepartType): Appointment[] {
+    const free = this.getAvailableAutoAppointCards(departType);
+    const posts = this.GetDepartData(departType)?.getEmptyPosts().slice(0, free.length) ?? [];
     const demand = (post: number) => this.GetDepartPostCfg(departType, post)?.mng_lv ?? 0;
-    const pairs = posts
+    const chosen = posts
       .toSorted((a, b) => demand(b) - demand(a))
       .flatMap(post => {
         const index = free.findIndex(id => cards().GetCardManageLevel(id) >= demand(post));
         return index < 0 ? [] : { post, cardId: free.splice(index, 1)[0] };
       });
-    return pairs.sort((a, b) => posts.indexOf(a.post) - posts.indexOf(b.post));
+    return chosen.sort((a, b) => posts.indexOf(a.post) - posts.indexOf(b.post));
   }
 
   // Cards

@@ -69,14 +69,15 @@ export class DepartStructureView extends ui.JobAppoinment.DepartStructureViewUI 
   UpdateView() {
     const { department } = this;
     if (!department) return;
-    const canAppoint = company().canAppoint(department.departType);
+    const { departType } = department;
+    const isAnybodyFree = company().getAvailableAutoAppointCards(departType).length > 0;
     this.TxtTitle.text = department.name;
     this.levelTxt.text = `Lv${department.lv}`;
-    this.typeImg.skin = `Card/card_job_t${department.departType}.png`;
+    this.typeImg.skin = `Card/card_job_t${departType}.png`;
     for (const box of this._jobSlot) box.SetData(department, box.postIndex === this._selectedIndex);
     this.updateSelectedPost();
-    this.imgRedPoint.visible = canAppoint;
-    this.btnAutoAppoint.disabled = !canAppoint;
+    this.imgRedPoint.visible = company().canAppoint(departType);
+    this.btnAutoAppoint.disabled = !isAnybodyFree || !department.HasEmptyPost();
   }
 
   updateSelectedPost() {
