@@ -172,6 +172,7 @@ export const goods: Rows<'goods'> = [
   good(crate, '设备补给箱', 3, '打开可获得一件适合你的直播设备。', {
     menuType: 6,
     useType: 1,
+    quickUse: 1,
     level_min: 8,
     link: '[1005]',
   }),

@@ -8,6 +8,7 @@ import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';
 import { PanelEquipmentFuseNew } from '../../src/Modules/Equipment/View/Compose/PanelEquipmentFuseNew';
+import { PanelEquipmentSelect } from '../../src/Modules/Equipment/View/Compose/PanelEquipmentSelect';
 import { MsgUI_EquipSuit } from '../../src/Modules/Equipment/View/MsgUI_EquipSuit';
 import { Panel_Equip } from '../../src/Modules/Equipment/View/Panel_Equip';
 import { Panel_EquipForge } from '../../src/Modules/Equipment/View/Panel_EquipForge';
@@ -76,6 +77,22 @@ test('a player compares a better microphone, wears it, and sees the fight point 
   await see('2阶', page);
   expect(Number(page.txt_fightPoint.text) - before).toBe(4000);
   expect(await hasRedPoint(icons.Icon_EquipMain)).toBe(false);
+});
+
+test.each([29, 30])('windows without pieces lead to the market once it sells: level %i', async level => {
+  await enterWith({ level });
+  const isOffered = async (view: ViewClass, params: unknown[]) => {
+    views().popView(view, params);
+    await see(view);
+    const offered = texts().includes('逛市场');
+    views().closeAllPopViews();
+    return offered;
+  };
+  const both = [
+    await isOffered(PanelEquipmentFilter, [1]),
+    await isOffered(PanelEquipmentSelect, [() => true, () => {}]),
+  ];
+  expect(both).toEqual([level === 30, level === 30]);
 });
 
 test('the experience on the stage grows with what the room earns meanwhile', async () => {

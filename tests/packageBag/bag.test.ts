@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { row } from '../../server/tables';
 import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { openBag, openMall, takeAwards, touchPrice, useItem } from '../../src/dev/packageSteps';
@@ -21,8 +22,9 @@ import { PanelPackage } from '../../src/Modules/Package/View/PanelPackage';
 import { Popview_ExpAddUse } from '../../src/Modules/Package/View/Popview_ExpAddUse';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
+import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { items } from '../../tables/make';
-import { enterAsSample } from '../entry';
+import { enterAsNewcomer, enterAsSample } from '../entry';
 import { gone, hasRedPoint, pass, press, see, texts, touch, touchOutside } from '../game';
 
 const [gold, bottle, welcomeGift, coffee, badge, ticket] = [2, 1001006, 1002010, 1051001, 1000004, 1001002];
@@ -277,4 +279,17 @@ test('a ticket leads to its screen, whatever window has come over the bag', asyn
   getInstance(PackageManager).UsePgood(bag.itemDatas.find(({ id }) => id === ticket)!);
   await see(PanelDrawNew);
   expect(views().popViewList).toEqual([]);
+});
+
+test('the first boss drops a crate that is offered for opening as soon as the level allows it', async () => {
+  const { role } = await enterAsNewcomer(role => {
+    role.base.level = 7;
+  });
+  role.give(items(1002020, 1));
+  await pass(3);
+  expect(texts()).not.toContain('设备补给箱');
+  role.addExp(row('level', 7, 'level')!.exp);
+  await touch(/^使用\(/, await see(QuickUse));
+  await takeAwards();
+  expect(role.equipment).toHaveLength(1);
 });

@@ -20,6 +20,7 @@ import { PackageModel } from '../../src/Modules/Package/PackageModel';
 import { NetConnecting } from '../../src/Modules/TipAlert/NetConnecting';
 import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { tables } from '../../tables';
+import { texts } from '../game';
 
 vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 
@@ -120,6 +121,18 @@ test('an offer covers no button: it moves, or waits with its full time, also dur
     clock.run(400);
     expect(shown()).toBe('新人礼包 使用(10)');
   }
+});
+
+test('an offer counts what is left, also when it has waited', () => {
+  const count = () => texts(panel()).find(text => /^\d+$/.test(text));
+  const cover = button(wholeScreen).node;
+  receive(1, pack, 5);
+  receive(1, pack, 3);
+  cover.destroy();
+  clock.run(400);
+  expect([shown(), count()]).toEqual(['新人礼包 使用(10)', '3']);
+  receive(1, pack, 2);
+  expect(count()).toBe('2');
 });
 
 test('when an offer runs down, a late tap reaches nothing that has come beneath it', () => {

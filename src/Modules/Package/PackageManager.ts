@@ -405,6 +405,13 @@ export class PackageManager extends BaseManager {
     return !!item && item.quickUse === 1 && item.menuType !== MenuType.Equip && Global.level >= item.level_min;
   }
 
+  /** What had to wait in the bag for this level. */
+  offerAtLevel(level: number) {
+    for (const item of this._packData) {
+      if (item.level_min === level && this.CheckItemQuickUse(item)) QuickUse.Ins.AddShowItem(item);
+    }
+  }
+
   AllItemToQuickUse(exGoodsIDs: number[] | null = null) {
     const items = this._packData.filter(
       item =>

@@ -23,6 +23,7 @@ import {
   type p_role_attr,
 } from '../Net/Proto';
 import { sendInTurn, sendOneAtATime } from '../Net/send';
+import { bag } from '../Package/PackageManager';
 import { PackageModel } from '../Package/PackageModel';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
@@ -76,6 +77,7 @@ export class PlayerModel extends BaseModel {
     Global.level = Global.role_base.level = level;
     bus().event(CommonEnum.EventKey_RoleLevUp, level);
     player().checkOpenFunction();
+    bag().offerAtLevel(level);
     sdk().RoleLevUpLog(level, login().curServerId);
     bus().event(EquipmentManager.EventRoleLvChange);
     shops().checksecretInfo();

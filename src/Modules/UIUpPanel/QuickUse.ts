@@ -65,6 +65,7 @@ export class QuickUse extends ui.Common.QuickUseUI {
     this.ItemClick.on('click', this, this.OnClickItem);
     GameDataManager.Instance.managerList.push(this);
     bus().on(CardFightManager.EventHasFightEnd, this, this.UpdateShow);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.showCount);
   }
 
   /** Equipment is offered piece by piece, items once for all that the bag holds. */
@@ -80,13 +81,20 @@ export class QuickUse extends ui.Common.QuickUseUI {
     while (list.length && !this.CheckItemShow(list[0])) list.shift();
     if (!list.length) return this.close();
     const [item] = list;
-    this._item.SetEquip(item, isEquip(item) ? 1 : countOf(item));
+    this._item.SetEquip(item);
+    this.showCount();
     this._word = isEquip(item) ? '穿戴' : '使用';
     this.startCountdown();
     this.TxtName.text = item.name;
     this.TxtName.color = CommonEnum.getColorStr(item.color);
     this.timer.every(lookTime, this, this.findPlace);
     this.findPlace();
+  }
+
+  /** Others may be used up while an offer waits. */
+  private showCount() {
+    const [item] = this._showItemList;
+    if (item && !isEquip(item)) this._item.CommonItem.SetNum(countOf(item));
   }
 
   /** The time of an offer runs only while it shows. */

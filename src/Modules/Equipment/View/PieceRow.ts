@@ -1,6 +1,8 @@
 import type { Box, Label, List, Picture, Sprite } from '../../../engine';
+import { icons } from '../../Common/links/icons';
 import { UIUtil } from '../../Common/nodes/UIUtil';
 import { stretchFrame } from '../../Common/texts/showText';
+import { MainUiManager } from '../../MainUI/MainUiManager';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { showName, showPower } from './comparing';
 import { EquipItem } from './EquipItem';
@@ -29,10 +31,14 @@ export class PieceRow {
   }
 }
 
+/** Before, it would sell nothing. */
+export const isMarketOpen = () => MainUiManager.isOpen(null, icons.Icon_Transaction);
+
 interface PieceWindow extends Sprite {
   shelf: Sprite;
   equipmentList: List<EquipItemVo, Box>;
   noPieces: Sprite;
+  btnMarket: Sprite;
 }
 
 /** With the space below it. */
@@ -43,6 +49,7 @@ export function shelve(view: PieceWindow, pieces: EquipItemVo[], below = 0) {
   const { shelf, equipmentList: list, noPieces } = view;
   list.visible = pieces.length > 0;
   noPieces.visible = !list.visible;
+  view.btnMarket.visible = isMarketOpen();
   list.height = Math.min(list.height, pieces.length * rowHeight);
   stretchFrame(view, shelf, list.visible ? list.height + below : noPieces.height);
   list.array = pieces;

@@ -6,7 +6,7 @@ import { mainUi } from '../../../MainUI/MainUiManager';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { Tips } from '../../../TipAlert/Tips';
 import { equipment } from '../../EquipmentManager';
-import { PieceRow, shelve } from '../PieceRow';
+import { isMarketOpen, PieceRow, shelve } from '../PieceRow';
 
 class EquipmentSelectItem {
   private equipId = 0;
@@ -61,6 +61,8 @@ export class PanelEquipmentSelect extends ui.Equipment.Panel_EquipmentSelectUI {
     shelve(this, pieces, this.actions.height);
     this.actions.visible = pieces.length > 0;
     this.actions.y = this.equipmentList.height;
+    this.btnToMarket.visible = isMarketOpen();
+    if (!isMarketOpen()) this.btn_confirm.x = this.btnMarket.x;
   }
 
   override onDispose() {
