@@ -16,6 +16,8 @@ type ReplyTo<Name> = Name extends `${infer Stem}_tos` ? Message<Extract<`${Stem}
 /** Speaks to a server without the game, and has its answers at once: for the rules of an area. */
 export class BareClient {
   isClosed = false;
+  /** Whoever measures the server doesn't want to hear its answers. */
+  isDeaf = false;
   /** All that has come, and hasn't been taken by `heard`. */
   inbox: messages.BaseToSC[] = [];
   private asked = 0;
@@ -75,6 +77,7 @@ export class BareClient {
   }
 
   private receive(frame: Uint8Array) {
+    if (this.isDeaf) return;
     const reader = new WireReader(openReply(frame.slice().buffer));
     if (reader.bytes[0] !== PType.buff) return;
     reader.pos = 3;
