@@ -63,8 +63,8 @@ function measure(count: number) {
   const work: number[] = [];
   const waits: number[] = [];
   for (let second = 0; second < seconds; second++) {
+    const before = process.cpuUsage();
     let busyUntil = timed(() => wait(server, 1));
-    let total = busyUntil;
     for (const [i, [client, role]] of players.entries()) {
       const [, mate] = players[(i + 1) % count];
       const [name, fields] = turns[(i + second) % turns.length];
@@ -72,9 +72,9 @@ function measure(count: number) {
       const took = timed(() => client.ask(name, fields(role, mate)));
       busyUntil = Math.max(busyUntil, came) + took;
       waits.push(busyUntil - came);
-      total += took;
     }
-    work.push(total);
+    const { user, system } = process.cpuUsage(before);
+    work.push((user + system) / 1000);
   }
   return { work: median(work), wait: median(waits) };
 }

@@ -53,6 +53,8 @@ export class GameServer {
   /** Roles that may have changed since they were last saved. */
   readonly $touched = new Set<Role>();
   private sessions = new Set<Session>();
+  private readonly sessionsOf = new Map<Role, Session>();
+  private readonly rolesById = new Map<number, Role>();
   private afterwards: (() => void)[] = [];
   private lastTick = 0;
 
@@ -98,7 +100,7 @@ export class GameServer {
     this.lastTick = this.now;
     this.turnDay();
     for (const role of this.listening) {
-      if (this.sessionOf(role)?.sleeps) continue;
+      if (this.sessionsOf.get(role)?.sleeps) continue;
       this.$touched.add(role);
       role.$turnDay();
       this.eachArea('tick', area => area.tick?.(role));
@@ -125,12 +127,28 @@ export class GameServer {
 
   /** Those that are in the game right now. */
   get online(): Role[] {
-    return [...this.sessions].flatMap(({ role, link, hasEntered }) => (role && link && hasEntered ? [role] : []));
+    return [...this.sessionsOf.keys()].filter(role => this.isOnline(role));
+  }
+
+  /** Whether news reach it, at once or when its client finds the link again. */
+  hasEars(role: Role): boolean {
+    return this.sessionsOf.has(role);
+  }
+
+  isOnline(role: Role): boolean {
+    const session = this.sessionsOf.get(role);
+    return !!session?.link && session.hasEntered;
   }
 
   /** Those of them whose client has got as far as to listen to every feature. */
   get listening(): Role[] {
-    return this.online.filter(role => this.sessionOf(role)?.isListening);
+    return this.online.filter(role => this.sessionsOf.get(role)?.isListening);
+  }
+
+  roleWithId(id: number): Role | undefined {
+    if (this.rolesById.size < this.roles.size)
+      for (const role of this.roles.values()) this.rolesById.set(role.id, role);
+    return this.rolesById.get(id);
   }
 
   /** The role of an account on a server; "test" plays the one of the sample world. */
@@ -154,7 +172,7 @@ export class GameServer {
   }
 
   enter(role: Role) {
-    const session = this.sessionOf(role);
+    const session = this.sessionsOf.get(role);
     if (session) session.hasEntered = true;
     role.$forgetNews();
     this.tellPower(role, true);
@@ -162,7 +180,7 @@ export class GameServer {
   }
 
   push<Name extends Reply>(role: Role, name: Name, data: ReplyData<Name>) {
-    this.attempt(name, () => this.sessionOf(role)?.send(ProtoId[name], data));
+    this.attempt(name, () => this.sessionsOf.get(role)?.send(ProtoId[name], data));
   }
 
   afterReply(step: () => void) {
@@ -193,7 +211,7 @@ export class GameServer {
   }
 
   $open(link: Link): Session {
-    for (const old of this.sessions) if (!old.link && old.left + patience < this.now) this.sessions.delete(old);
+    for (const old of this.sessions) if (!old.link && old.left + patience < this.now) this.forget(old);
     const session = new Session();
     this.sessions.add(session);
     session.begin(link);
@@ -238,22 +256,29 @@ export class GameServer {
   /** An account plays in one place at a time. */
   private login(session: Session, { account, server_id }: m_client_login_tos) {
     const role = this.roleOf(account, server_id);
-    session.role = null;
+    this.seat(session, null);
     session.hasEntered = false;
     session.isListening = false;
-    const other = this.sessionOf(role);
+    const other = this.sessionsOf.get(role);
     if (other) {
       other.send(ProtoId.m_client_close_toc, { type: 1 });
       other.link?.close();
-      this.sessions.delete(other);
+      this.forget(other);
     }
     // Before the client listens: it will ask for everything anyway.
     if (role.exists) role.$turnDay();
+    this.seat(session, role);
+  }
+
+  private seat(session: Session, role: Role | null) {
+    if (session.role) this.sessionsOf.delete(session.role);
+    if (role) this.sessionsOf.set(role, session);
     session.role = role;
   }
 
-  private sessionOf(role: Role): Session | undefined {
-    return [...this.sessions].find(session => session.role === role);
+  private forget(session: Session) {
+    this.seat(session, null);
+    this.sessions.delete(session);
   }
 
   private tellPower(role: Role, evenUnchanged = false) {

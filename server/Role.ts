@@ -198,11 +198,18 @@ export class Role {
   // The fight point
 
   get attributes(): Attributes {
-    return [...this.talent, ...this.server.rules.areas.flatMap(area => area.attributes?.(this) ?? [])];
+    return [...this.talent, ...this.server.rules.attributes.flatMap(of => of(this))];
   }
 
   get power(): number {
     return powerOf(this.attributes);
+  }
+
+  /** As it was last told. It is for others, who look at many players at once: reckoning it anew takes long. */
+  get shownPower(): number {
+    if (!this.exists) return this.power;
+    this.#toldPower ||= this.power;
+    return this.#toldPower;
   }
 
   $tellPower(evenUnchanged: boolean) {

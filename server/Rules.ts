@@ -11,6 +11,7 @@ export class Rules {
   readonly gains: NonNullable<Area['gains']>;
   readonly commands: NonNullable<Area['commands']>;
   readonly rankings: NonNullable<Area['rankings']>;
+  readonly attributes: NonNullable<Area['attributes']>[];
 
   constructor(readonly areas: Area[]) {
     this.handlers = join(areas, 'handlers', handlersOf);
@@ -18,6 +19,7 @@ export class Rules {
     this.gains = join(areas, 'gains', area => area.gains);
     this.commands = join(areas, 'commands', area => area.commands);
     this.rankings = join(areas, 'rankings', area => area.rankings);
+    this.attributes = areas.flatMap(area => area.attributes ?? []);
   }
 }
 

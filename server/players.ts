@@ -3,14 +3,16 @@ import type { Role } from './Role';
 import type { Local } from './shared';
 
 /** Who looks up a single player may change it, so it will be saved anew. */
-function touched(role: Role | undefined) {
-  role?.server.$touched.add(role);
+function touched(role: Role) {
+  role.server.$touched.add(role);
   return role;
 }
 
 /** Also a role that is just being created, since its areas already tell others of it. */
-export const playerOf = (server: GameServer, id: number) =>
-  touched([...server.roles.values()].find(role => role.id === id && role.base));
+export function playerOf(server: GameServer, id: number) {
+  const role = server.roleWithId(id);
+  return role?.base && touched(role);
+}
 
 /** All players of the same server, the role among them: to be read only. */
 export const playersBeside = ({ server, serverId }: Local) => server.players.filter(one => one.serverId === serverId);
@@ -20,5 +22,7 @@ export const listenersBeside = ({ server, serverId }: Local) =>
   server.listening.filter(one => one.serverId === serverId);
 
 /** Another player of the same server. */
-export const neighbour = (role: Role, id: number) =>
-  touched(playersBeside(role).find(one => one.id === id && one !== role));
+export function neighbour(role: Role, id: number) {
+  const other = role.server.roleWithId(id);
+  return other?.exists && other !== role && other.serverId === role.serverId ? touched(other) : undefined;
+}

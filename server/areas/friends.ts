@@ -44,7 +44,7 @@ export default area({
   enter(role) {
     for (const id of role.friends) {
       const friend = neighbour(role, id);
-      friend?.push('m_friend_list_toc', listOf(friend, FriendList.Friends));
+      if (friend && role.server.hasEars(friend)) friend.push('m_friend_list_toc', listOf(friend, FriendList.Friends));
     }
   },
 

@@ -18,7 +18,7 @@ import { neighbour } from '../players';
 import type { Role } from '../Role';
 import { row } from '../tables';
 import { liven } from './liveParties';
-import { tellBestRank } from './liveRanking';
+import { isRanked, tellBestRank } from './liveRanking';
 
 declare module '../Role' {
   interface Role {
@@ -60,7 +60,7 @@ export function giveToRoom(role: Role, room: Room, giver: Somebody, gift: live_g
   present(role, room, giver, gift, count);
   if (!isOwn) return;
   role.did(`giftReceived:${gift.id}`, count);
-  tellBestRank(role);
+  if (isRanked(gift.id)) tellBestRank(role);
 }
 
 function priceOf(gift: live_gift, count: number, source: GiftSource): number[][] | null {

@@ -25,7 +25,8 @@ declare module '../Role' {
 interface Standing {
   host: number;
   count: number;
-  givers: { key: number; value: number }[];
+  /** Only what is shown needs them. */
+  givers: () => { key: number; value: number }[];
 }
 
 type Entry = ReturnType<typeof entryOf>;
@@ -48,8 +49,11 @@ function unseenGifts(host: Person, gift: number, time: number) {
   const luck = new Chance(began + 100 * host.role_id + gift);
   const inAWeek = (host.power * (0.5 + luck.next())) / (140 * Math.sqrt(row('live_gift', gift)?.contribute ?? 1));
   const count = Math.floor((inAWeek * (time - began + day)) / (week + day));
-  const fan = luck.pick(people.filter(one => one !== host));
-  return { count, fan: { key: luck.happens(0.85) ? fan.role_id : 0, value: Math.ceil(count / 3) } };
+  const fan = () => {
+    const { role_id } = luck.pick(people.filter(one => one !== host));
+    return { key: luck.happens(0.85) ? role_id : 0, value: Math.ceil(count / 3) };
+  };
+  return { count, fan };
 }
 
 const weekOfGifts = ({ giftWeek, dayBegan }: Role) => giftWeek || weekOf(dayBegan);
@@ -62,8 +66,11 @@ function giftsIn(player: Role, time: number): Record<number, Gifts> {
 }
 
 function playerStanding(player: Role, gift: number, time: number): Standing {
-  const givers = pairs(giftsIn(player, time)).map(({ key, value }) => ({ key, value: value[gift] ?? 0 }));
-  return { host: player.id, count: givers.reduce((sum, { value }) => sum + value, 0), givers };
+  const gifts = giftsIn(player, time);
+  let count = 0;
+  for (const giver in gifts) count += gifts[giver][gift] ?? 0;
+  const givers = () => pairs(gifts).map(({ key, value }) => ({ key, value: value[gift] ?? 0 }));
+  return { host: player.id, count, givers };
 }
 
 /** What the player gave to the cast is forgotten when its week closes. */
@@ -71,7 +78,7 @@ function castStanding(role: Role, host: Person, gift: number, time: number): Sta
   const { count, fan } = unseenGifts(host, gift, time);
   const isOpen = weekOfGifts(role) === weekOf(time);
   const given = (isOpen && roomOf(role, host.role_id)?.gifts[role.id]?.[gift]) || 0;
-  return { host: host.role_id, count: count + given, givers: [fan, { key: role.id, value: given }] };
+  return { host: host.role_id, count: count + given, givers: () => [fan(), { key: role.id, value: given }] };
 }
 
 /** The ranking at a time. */
@@ -87,7 +94,7 @@ function ranking(role: Role, type: number, time = role.now): Standing[] {
 
 function entryOf(role: Role, { host, count, givers }: Standing) {
   const { name, ...receiver } = somebody(role, host)!;
-  const [best] = givers.toSorted((a, b) => b.value - a.value);
+  const [best] = givers().sort((a, b) => b.value - a.value);
   const supporter = best && somebody(role, best.key);
   return {
     recv_id: host,
@@ -114,6 +121,9 @@ function bestRank(role: Role, time = role.now) {
   const [best] = held.filter(({ rank_val }) => rank_val).sort((a, b) => a.rank_val - b.rank_val);
   return best ?? { gift_type: 0, rank_val: 0 };
 }
+
+/** Only such a gift moves a host up. */
+export const isRanked = (giftId: number) => Object.values(rankedGifts).includes(giftId);
 
 export function tellBestRank(role: Role) {
   const best = bestRank(role);

@@ -52,7 +52,7 @@ export function profileOfRole(role: Role): Profile {
     hero_id,
     skin: role.wornFashion,
     level,
-    power: role.power,
+    power: role.shownPower,
     vip: vipOf(role).level,
     dresses: role.usedDresses,
     guild: guildName(role, role.id),

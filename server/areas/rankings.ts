@@ -18,7 +18,7 @@ const pageSize = 20;
 const highestValue = 2 ** 31 - 1;
 
 /** A ranking by something that every profile shows. */
-const byProfile = (field: 'level' | 'power' | 'beauty_total_charm' | 'car_power'): Ranking => ({
+const byProfile = (field: 'beauty_total_charm' | 'car_power'): Ranking => ({
   role: role => profileOfRole(role)[field],
   cast: (person, near) => profileOfPerson(person, near)[field],
 });
@@ -29,12 +29,21 @@ const castOnly = (cast: Ranking['cast']): Ranking => ({ role: () => 0, cast });
 /** All who have any of the value, the best first. */
 function standings(near: Role, { role: ofRole, cast: ofPerson }: Ranking) {
   return [
-    ...people.map(person => ({ who: profileOfPerson(person, near), value: ofPerson(person, near) })),
-    ...playersBeside(near).map(role => ({ who: profileOfRole(role), value: ofRole(role) })),
+    ...people.map(person => {
+      return {
+        id: person.role_id,
+        power: person.power,
+        value: ofPerson(person, near),
+        who: () => profileOfPerson(person, near),
+      };
+    }),
+    ...playersBeside(near).map(role => {
+      return { id: role.id, power: role.shownPower, value: ofRole(role), who: () => profileOfRole(role) };
+    }),
   ]
     .filter(({ value }) => value > 0)
-    .sort((a, b) => b.value - a.value || b.who.power - a.who.power)
-    .map(({ who, value }, index) => rankRow(who, value, index + 1));
+    .sort((a, b) => b.value - a.value || b.power - a.power)
+    .map((one, i) => ({ ...one, place: i + 1 }));
 }
 
 function rankRow(who: Profile, value: number, place: number) {
@@ -50,8 +59,8 @@ const worshipped = (role: Role) => tables.rank.map(({ id }) => id).filter(id => 
 /** Rankings, which any area can add to, and the daily worship of their leaders. */
 export default area({
   rankings: {
-    [RankId.Level]: byProfile('level'),
-    [RankId.Power]: byProfile('power'),
+    [RankId.Level]: { role: role => role.base.level, cast: ({ level }) => level },
+    [RankId.Power]: { role: role => role.shownPower, cast: ({ power }) => power },
     [RankId.Charm]: byProfile('beauty_total_charm'),
     [RankId.Car]: byProfile('car_power'),
     [RankId.Stage]: {
@@ -72,10 +81,13 @@ export default area({
     if (!row('rank', rank_id) || page_num < 1) return refuse('条件未达成', { rank_id, page_num });
     const ranking = role.server.rules.rankings[rank_id];
     const all = ranking ? standings(role, ranking) : [];
+    const { value = 0, place = 0 } = all.find(({ id }) => id === role.id) ?? {};
     return {
       total: all.length,
-      rows: all.slice((page_num - 1) * pageSize, page_num * pageSize),
-      self: all.find(({ role_id }) => role_id === role.id) ?? rankRow(profileOfRole(role), 0, 0),
+      rows: all
+        .slice((page_num - 1) * pageSize, page_num * pageSize)
+        .map(one => rankRow(one.who(), one.value, one.place)),
+      self: rankRow(profileOfRole(role), value, place),
     };
   },
 

@@ -20,8 +20,8 @@ export function profileOf(server: GameServer, id: number) {
   const role = playerOf(server, id);
   if (role) {
     const { role_name: name, picture, level } = role.base;
-    const online = server.online.includes(role);
-    return { name, picture, level, vip: vipOf(role).level, power: role.power, online, seen: role.lastSeen };
+    const online = server.isOnline(role);
+    return { name, picture, level, vip: vipOf(role).level, power: role.shownPower, online, seen: role.lastSeen };
   }
   const person = personOf(id);
   if (!person) return undefined;

@@ -85,10 +85,10 @@ export const roomLevelOf = (role: Role, { role_id, level }: Somebody) =>
   neighbour(role, role_id)?.room.level ?? roomOf(role, role_id)?.level ?? Math.ceil(level / 6);
 
 export function asSomebody(role: Role): Somebody {
-  const { id: role_id, base, power, wornFashion: fashion } = role;
+  const { id: role_id, base, shownPower: power, wornFashion: fashion } = role;
   const sex = base.sex === 1 ? 1 : 2;
   const vip = vipOf(role).level;
-  const online = role.server.online.includes(role);
+  const online = role.server.isOnline(role);
   return { role_id, name: base.role_name, sex, level: base.level, vip, power, fashion, online };
 }
 
