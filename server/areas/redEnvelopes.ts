@@ -133,12 +133,11 @@ function add(guild: Guild, sender: Member, kind: Kind, ctime = guild.server.now)
 /** After a day, or when too many newer ones have come, what nobody took goes back to its sender. */
 function clearOld(guild: Guild) {
   const { server } = guild;
-  const tray = trayOf(guild);
-  const kept = tray.envelopes.filter(({ ctime }) => ctime > server.now - day).slice(-mostKept);
-  const gone = tray.envelopes.filter(envelope => !kept.includes(envelope));
-  if (!gone.length) return;
-  tray.envelopes = kept;
-  for (const { role_id, left_val } of gone) {
+  const { envelopes } = trayOf(guild);
+  const isOver = () => envelopes.length > mostKept || envelopes[0]?.ctime <= server.now - day;
+  if (!isOver()) return;
+  while (isOver()) {
+    const { role_id, left_val } = envelopes.shift()!;
     const sender = playerOf(server, role_id);
     if (sender && left_val) sendLetter(sender, '红包退回', [[GoodsType.BidDiamond, left_val]]);
   }
