@@ -16,7 +16,7 @@ import { GrowSysModel } from '../../src/Modules/GrowSys/GrowSysModel';
 import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
 import { team } from '../../src/Modules/Team/TeamManager';
 import { enterAsSample, leave, logIn } from '../entry';
-import { answerAlert, gone, pass, see, texts, touch, touchOutside, until } from '../game';
+import { answerAlert, gone, pass, see, shown, texts, touch, touchOutside, until } from '../game';
 
 function slot(role: Role, id: number) {
   return slotOf(role, id) ?? expect.unreachable();
@@ -140,6 +140,16 @@ test('of two details under way, the one that shows belongs to the slot that is c
   expect([dialog.labTitle.text, dialog.labName.text]).toEqual(['新秀橱窗', '阿野不睡觉']);
   await touch('争夺', dialog);
   expect((await until(() => role.battle)).about).toBe(103);
+});
+
+test("a slot's details that come when the wall has been left open nothing", async () => {
+  const { door } = await enterAsSample();
+  const wall = await openWall();
+  door.delay = 800;
+  await touch('新秀橱窗');
+  await touch(wall.btn_close);
+  await pass(2);
+  expect(shown().filter(node => node instanceof BillboardInfoView)).toEqual([]);
 });
 
 test('the contest button waits for the contest, and then for the protection', async () => {

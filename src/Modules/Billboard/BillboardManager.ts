@@ -75,11 +75,11 @@ export class BillboardManager extends BaseManager {
     getInstance(BillboardModel).m_occupy_info_tos(areaId);
   }
 
-  /** Null when it was refused. */
+  /** Null when it was refused. Who has left the wall meanwhile is not bothered. */
   showOccupyInfo(info: proto.p_occupy_info | null) {
     const areaId = this.askedAreas.shift();
     const row = areaId && slotRow(areaId);
-    if (info && row) views().popView(BillboardInfoView, [info, row]);
+    if (info && row && this.billView?.IsActive()) views().popView(BillboardInfoView, [info, row]);
   }
 
   showResult(toc: proto.m_occupy_result_toc) {

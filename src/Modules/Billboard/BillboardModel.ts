@@ -44,7 +44,7 @@ export class BillboardModel extends BaseModel {
   }
 
   m_occupy_start_tos(area_id: number) {
-    sendOneAtATime(new proto.m_occupy_start_tos(), { area_id });
+    return sendOneAtATime(new proto.m_occupy_start_tos(), { area_id });
   }
 
   private onCards(toc: { energy: number }) {

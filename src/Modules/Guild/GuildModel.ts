@@ -90,11 +90,11 @@ export class GuildModel extends BaseModel {
   }
 
   GuildExitTos() {
-    send(new proto.m_guild_exit_tos());
+    return sendOneAtATime(new proto.m_guild_exit_tos());
   }
 
   GuildKickoutTos(id: number) {
-    send(new proto.m_guild_kickout_tos(), { kick_id: id });
+    return sendOneAtATime(new proto.m_guild_kickout_tos(), { kick_id: id });
   }
 
   GuildImpeachTos() {
@@ -102,7 +102,7 @@ export class GuildModel extends BaseModel {
   }
 
   GuildSetjobTos(id: number, job: number) {
-    send(new proto.m_guild_set_job_tos(), { target_id: id, job });
+    return sendOneAtATime(new proto.m_guild_set_job_tos(), { target_id: id, job });
   }
 
   /** Answers somebody who has applied. */
@@ -111,7 +111,7 @@ export class GuildModel extends BaseModel {
   }
 
   GuildCleanRequestTos() {
-    send(new proto.m_guild_request_empty_tos());
+    return sendOneAtATime(new proto.m_guild_request_empty_tos());
   }
 
   /** From this level on applicants join at once; -1: nobody does. */

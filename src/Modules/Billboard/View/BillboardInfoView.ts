@@ -124,8 +124,7 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
   }
 
   private startContest() {
-    if (!this.destroyed) this.close();
-    getInstance(BillboardModel).m_occupy_start_tos(this.row.id);
+    if (getInstance(BillboardModel).m_occupy_start_tos(this.row.id) && !this.destroyed) this.close();
   }
 
   private claim() {

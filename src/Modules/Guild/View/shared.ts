@@ -48,7 +48,6 @@ export function confirmAbout(question: string, onOk: () => void) {
 
 export function confirmExpulsion({ name, role_id }: p_role_guild, view: BaseView) {
   confirmAbout(`是否将${name}踢出公会?`, () => {
-    model().GuildKickoutTos(role_id);
-    if (!view.destroyed) view.close();
+    if (model().GuildKickoutTos(role_id) && !view.destroyed) view.close();
   });
 }
