@@ -86,6 +86,8 @@ function handOut(role: Role, room: Room, due: Tier[]) {
 export function liven(role: Role, room: Room, points: number) {
   const { party } = room;
   if (party?.type !== PartyType.firePower || !points || neighbour(role, room.host)) return;
+  // While its host is away, nobody clears one up that has ended.
+  if (role.now >= party.time) return;
   party.score = Math.min(party.score + points, 999_999);
   if (room !== role.room) handOut(role, room, tiersDue(party));
   tell(role, room);

@@ -128,6 +128,24 @@ test('a guest is at the party of a real host, whose score both raise, and gets i
   expect(away.heard('m_live_party_award_toc')).toMatchObject([{ succ: false, reason: { id: once?.id } }]);
 });
 
+test('gifts that come days after a party open none of its chests', () => {
+  const server = new GameServer();
+  server.setTime(20, 30);
+  const [home, away] = [new BareClient(server), new BareClient(server)];
+  const [host, guest] = [home.enter(), away.enter('guest')];
+  home.ask('m_live_party_start_tos', { type: PartyType.firePower });
+  home.leave();
+  wait(server, 2 * 86_400);
+  guest.give([10, balloon, 200]);
+  away.ask('m_live_enter_tos', { role_id: host.id });
+  away.ask('m_live_give_gift_tos', { role_id: host.id, gift_id: balloon, gift_num: 200, gift_from: GiftSource.bag });
+  const back = new BareClient(server);
+  back.enter();
+  back.ask('m_live_login_tos');
+  for (let second = 0; second < 3; second++) wait(server, 1);
+  expect([host.room.party, back.heard('m_live_party_award_toc')]).toEqual([null, []]);
+});
+
 test('two players stand in one gift ranking, and agree on who has won the week', () => {
   const server = new GameServer();
   const clients = [new BareClient(server), new BareClient(server)];
