@@ -121,6 +121,14 @@ test.each([
   expect(guide().currTrigger?.id).toBe(id);
 });
 
+test('who comes back to the room before its data is still shown how to raise it', async () => {
+  await enterAsNewcomer(role => {
+    prepareFor(104, role);
+    delete role.stored[104];
+  });
+  await until(() => guide().currTrigger?.id === 104);
+});
+
 test('a lesson ends without an error when the player has done it another way', async () => {
   const { role } = await enterLesson(107);
   await nextStep();

@@ -141,6 +141,11 @@ export class GuideManager extends BaseManager {
     return this.tryGuide(this.panelTrigger.find(trigger => trigger.isTrigger(view)));
   }
 
+  /** What a lesson is about shows on a screen that has long been open. A lesson that runs goes on. */
+  onSubjectShown(view: BaseView) {
+    return !this.currTrigger && this.onPanelOpen(view.constructor, view);
+  }
+
   /** Each new card may have its lesson, the last one first; the summary of the draw follows them all. */
   onGetNewCard() {
     const cardId = cards().NewCardList.pop();

@@ -6,6 +6,7 @@ import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { live_upgrade } from '../../Config/Tables';
 import { growth } from '../../GrowSys/GrowSysManager';
+import { guide } from '../../Guide/GuideManager';
 import { sounds } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
 import { giftRankings } from '../../WebCastRank/WebCastRankManager';
@@ -67,7 +68,13 @@ export class RoomLevel {
     needBox.visible = !!needLv.text;
     maxImg.visible = isTop;
     upBtn.visible = !!next && !isTop;
+    // The data of the first room come after its screen.
+    if (!obstacle && !upRedPoint.visible) this.view.timer.afterFrames(1, this, this.callLesson);
     upRedPoint.visible = !obstacle;
+  }
+
+  private callLesson() {
+    if (this.view.IsActive()) guide().onSubjectShown(this.view);
   }
 
   private showRank() {
