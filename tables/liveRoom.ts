@@ -22,20 +22,6 @@ export const LangTxt: Rows<'LangTxt'> = [
   ...letter(3723, '《{0}》的收益', '你离开以后，助理替你收了尾。这一场赚到的都在附件里，请查收！'),
 ];
 
-export const live_upgrade: Rows<'live_upgrade'> = range(1, 120).map(level => ({
-  id: level,
-  level: Math.max(1, 2 * (level - 1)),
-  power: 500 * (level - 1) ** 2,
-  contribute: 50 * level ** 2,
-  contribute_storage: 200 * level,
-  cd: 10,
-  barrage_cd: 1500,
-  rewards: [
-    [8, 10 + level],
-    [2, 100 * level],
-  ],
-}));
-
 interface Gift {
   id: number;
   name: string;
@@ -81,6 +67,24 @@ export const live_gift: Rows<'live_gift'> = gifts.map(({ id, name, currency, pri
   batch_give: currency === 3 ? [1, 5, 10] : [1, 10, 66],
   continuous_time: 3,
   gift_stay_time: 3,
+}));
+
+export const live_upgrade: Rows<'live_upgrade'> = range(1, 120).map(level => ({
+  id: level,
+  level: Math.max(1, 2 * (level - 1)),
+  power: 500 * (level - 1) ** 2,
+  contribute: 50 * level ** 2,
+  // Each gift fits as soon as it is unlocked.
+  contribute_storage: Math.max(
+    200 * level,
+    ...live_gift.filter(({ unlock_lv }) => unlock_lv <= level).map(({ contribute }) => contribute),
+  ),
+  cd: 10,
+  barrage_cd: 1500,
+  rewards: [
+    [8, 10 + level],
+    [2, 100 * level],
+  ],
 }));
 
 export const goods: Rows<'goods'> = gifts.map(({ id, name, quality, desc, currency }) =>

@@ -49,6 +49,12 @@ export const giftBoxOf = (role: Role) => ({
   box_gifts: pairs(role.giftBox).map(({ key, value }) => ({ gift_id: key, gift_num: value })),
 });
 
+/** After the room has risen, more of what was too much for the box counts. */
+export function tellGiftBox(role: Role) {
+  const [gift] = pairs(role.giftBox);
+  if (gift) role.push('m_live_recv_gift_toc', { succ: true, gift_id: gift.key, gift_num: 0, storage: storageOf(role) });
+}
+
 /** A gift to a full box is still seen, and counts for the rankings. */
 export function giveToRoom(role: Role, room: Room, giver: Somebody, gift: live_gift, count: number) {
   const isOwn = room === role.room;

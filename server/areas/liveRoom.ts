@@ -3,7 +3,7 @@ import { seatRegulars, tellHistory } from '../live/audience';
 import { newRoom } from '../live/rooms';
 import { row, textId } from '../tables';
 import { dressesOf, vouchers } from './liveDress';
-import { giftBoxOf } from './liveGifts';
+import { giftBoxOf, tellGiftBox } from './liveGifts';
 import { offlineReportOf } from './liveIncome';
 import { partiesOf } from './liveParties';
 import { rankingsOf } from './liveRanking';
@@ -64,6 +64,7 @@ export default area({
     role.room.level = next.id;
     role.reached('roomLevel', next.id);
     const [{ id: goods, count }] = role.give(vouchers);
+    role.afterReply(() => tellGiftBox(role));
     const reason = { id: textId('直播间升级，获得{0}×{1}'), args: [{ goods }, count] };
     return { live_level: next.id, contribute: role.contribution, reason };
   },
@@ -74,6 +75,7 @@ export default area({
       role.room.level = level;
       role.reached('roomLevel', level);
       role.push('m_live_upgrade_toc', { succ: true, live_level: level, contribute: role.contribution });
+      tellGiftBox(role);
       return true;
     },
   },

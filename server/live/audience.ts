@@ -4,7 +4,7 @@ import type { p_live_chat, p_live_guest } from '../../src/Modules/Net/Proto';
 import { LiveTextType } from '../../src/Modules/WebCast/enums';
 import { LineType } from '../../src/Modules/WebCastActivity/enums';
 import { type Data, pairs } from '../area';
-import { people, portraitOf } from '../people';
+import { people, personOf, portraitOf } from '../people';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { type Gifts, type Room, roomLevelOf, type Somebody, somebody } from './rooms';
@@ -99,10 +99,18 @@ export function present(role: Role, room: Room, giver: Somebody, gift: live_gift
   add(room.gifts[role_id], gift.id, count);
   say(role, room, giver, { gift_id: gift.id, gift_num: count, repeat_times: times });
 
-  const [announcedCount, isAnnounced] = gift.notice[0] ?? [];
-  if (!isAnnounced || count !== announcedCount) return;
-  const data = { id: greatGiftNotice, args: [name, gift.name] };
-  role.push('m_chat_notice_toc', { data, param1: room.host, param2: gift.id });
+  const [announcedFrom, isAnnounced] = gift.notice[0] ?? [];
+  if (!isAnnounced || count < announcedFrom) return;
+  const data = { id: greatGiftNotice, args: [name, count > 1 ? `${gift.name}×${count}` : gift.name] };
+  for (const one of readersOf(role, role_id)) {
+    one.push('m_chat_notice_toc', { data, param1: room.host, param2: gift.id });
+  }
+}
+
+/** All players hear of a player's great gift from the giver, and not again from each onlooker. */
+function readersOf(role: Role, giverId: number): Role[] {
+  if (giverId !== role.id) return personOf(giverId) ? [role] : [];
+  return role.server.listening.filter(({ serverId }) => serverId === role.serverId);
 }
 
 /** The gifts that the viewers of a room choose from. */

@@ -78,6 +78,20 @@ test('guests see each other come, talk, give and go, and what the host puts up a
   expect(beside.heard('m_live_guest_leave_toc').map(({ guest_id }) => guest_id)).toContain(guest.id);
 });
 
+test('every player reads once of the castles that one gives, wherever they are', () => {
+  const server = new GameServer();
+  const clients = ['host', 'guest', 'elsewhere'].map(name => Object.assign(new BareClient(server), { name }));
+  const [host, guest] = clients.map(client => client.enter(client.name));
+  const castle = 3007;
+  guest.give([10, castle, 6]);
+  clients[1].ask('m_live_enter_tos', { role_id: host.id });
+  for (const gift_num of [1, 5]) {
+    clients[1].ask('m_live_give_gift_tos', { role_id: host.id, gift_id: castle, gift_num, gift_from: GiftSource.bag });
+  }
+  const notice = { param1: host.id, param2: castle };
+  for (const client of clients) expect(client.heard('m_chat_notice_toc')).toMatchObject([notice, notice]);
+});
+
 test('a guest sees the show of a real host begin, score and end, and finds one that has begun before', () => {
   const server = new GameServer();
   const [home, away] = [new BareClient(server), new BareClient(server)];

@@ -34,12 +34,21 @@ test('the open gift box follows what arrives, and is emptied into contribution',
   server.rules.commands.live_gift(role, gifts.rose, 3);
   await see('拥有数量：5', box);
   const { contribute, storage } = room();
-  expect(box.giftNumTxt.text).toBe(`贡献度容量：${storage}/1000`);
+  expect(box.giftNumTxt.text).toBe(`贡献度容量：${storage}/1880`);
 
   await touch(box.getGiftBtn);
-  await see('贡献度容量：0/1000');
+  await see('贡献度容量：0/1880');
   expect([room().contribute, texts(box.giftList)]).toEqual([contribute + storage, []]);
   expect([box.getGiftBtn.disabled, box.noGiftImg.visible]).toEqual([true, true]);
+});
+
+test('when the room rises, its box takes the rest of a gift that was too dear for it', async () => {
+  const { server, role } = await inOwnRoom(role => (role.giftBox = { [gifts.rocket]: 1 }));
+  const filled = () => [room().storage, room().boxCapacity, room().giftBox.length];
+  expect(filled()).toEqual([1880, 1880, 1]);
+  server.rules.commands.live_level(role, 8);
+  await pass(0.5);
+  expect(filled()).toEqual([5200, 5200, 1]);
 });
 
 test.each<[level: number, needed: string, rocket: string, skill: string]>([
