@@ -235,7 +235,11 @@ test('a full host is asked about, and the tick holds although the player cancels
     await touch(dialog.giveBtn);
     return see(PanelGiveGiftTips);
   };
-  await touch((await ask()).btn_ok);
+  const { btn_ok } = await ask();
+  await touch(btn_ok);
+  // By now the sports car lies there.
+  await slip(700);
+  expect(chosen(dialog)).toEqual(['荧光棒']);
   await touch('火箭', dialog);
   const question = await ask();
   expect(question.giftTxt.text).toBe('火箭×1（520钻石）');

@@ -141,15 +141,17 @@ export class WebCastModel extends BaseModel {
     const { role_id } = host;
     const gift = set(new proto.m_live_give_gift_tos(), { role_id, gift_id, gift_num, gift_from });
     const check = set(new proto.m_live_give_check_tos(), { role_id });
-    if (isPrecious(gift) && this.isGivingPrecious) return;
+    if (!isPrecious(gift)) sendEachTap(check);
+    else if (this.isGivingPrecious || !sendOneAtATime(check)) return;
     this.tempTos.push(gift);
-    if (isPrecious(gift)) send(check);
-    else sendEachTap(check);
   }
 
-  give(gift: proto.m_live_give_gift_tos) {
+  /** Says whether it went. */
+  give(gift: proto.m_live_give_gift_tos): boolean {
+    if (!isPrecious(gift)) send(gift);
+    else if (!sendOneAtATime(gift)) return false;
     this.sentTos.push(gift);
-    send(gift);
+    return true;
   }
 
   private get isGivingPrecious() {

@@ -1,6 +1,6 @@
 import { tell } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
-import { type List, type Sprite, type TapEvent, Tween } from '../../../engine';
+import { type List, pointer, type Sprite, type TapEvent, Tween } from '../../../engine';
 import { ListPageRender } from '../../../Manager/ListPageRender';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { live_gift } from '../../Config/Tables';
@@ -50,7 +50,8 @@ export class GiftShelf {
     const gift = list.array[index];
     if (!gift) return;
     this.clickFlag = true;
-    this.onPick?.(index);
+    // A dialog that lay over the list may only just have closed.
+    if (!pointer.wouldBeBlind(pointer.x, pointer.y)) this.onPick?.(index);
     // The list owns the timer, so that it ends with the screen.
     list.timer.after(holdTime, list, this.showGiftTips, [gift.id]);
   }

@@ -30,8 +30,7 @@ export class PanelGiveGiftTips extends ui.WebCast.Panel_GiveGiftTipsUI {
   }
 
   private clickOk() {
-    getInstance(WebCastModel).give(this.tempTos);
-    this.close();
+    if (getInstance(WebCastModel).give(this.tempTos)) this.close();
   }
 
   /** Holds at once, also when the player then cancels. */
