@@ -5,24 +5,49 @@ import { Chance } from '../Chance';
 import { allGuilds, guildOf } from '../guild/world';
 import { people, personOf } from '../people';
 import type { Role } from '../Role';
+import { shared } from '../shared';
 import { minute } from '../time';
 import { type Line, lineOf, type Speech, say } from './lines';
 import { guildTopics, privateAnswers, publicAnswers, welcome, worldTopics } from './script';
 
 declare module '../Role' {
   interface Role {
-    /** What the cast are about to say, and when. */
-    comingLines: { due: number; speech: Speech }[];
-    /** How they began to talk, the latest last. */
-    openings: string[];
-    nextTopic: number;
+    /** What the cast are about to answer, and when. */
+    comingLines: ComingLine[];
     nextAnnouncement: number;
   }
 }
 
+declare module '../guild/Guild' {
+  interface Guild {
+    talk?: Talk;
+  }
+}
+
+interface ComingLine {
+  due: number;
+  speech: Speech;
+}
+
+/** What the cast talk about among themselves, for all who hear them. */
+interface Talk {
+  comingLines: ComingLine[];
+  /** How they began to talk, the latest last. */
+  openings: string[];
+  nextTopic: number;
+}
+
 const { World, Family, Private, System } = ChatMsgType;
 
+const newTalk = (): Talk => ({ comingLines: [], openings: [], nextTopic: 0 });
+const worldTalk = shared('worldTalk', newTalk);
+
 const quietAtFirst = 2 * minute;
+/** What they talk about in a channel, and the least and most seconds from one topic to the next. */
+const talks: Record<number, { topics: string[][]; pause: [number, number] }> = {
+  [World]: { topics: worldTopics, pause: [40, 100] },
+  [Family]: { topics: guildTopics, pause: [100, 240] },
+};
 const announcementPause = 10 * minute;
 /** Rows of `LangTxt`. */
 const announcements = [811, 812, 813, 814];
@@ -36,36 +61,51 @@ const speakersIn = (role: Role, channel: ChatMsgType) =>
 
 export function startTalk(role: Role) {
   role.comingLines = [];
-  role.openings = [];
-  role.nextTopic = role.now + quietAtFirst;
   role.nextAnnouncement = role.now + announcementPause;
 }
 
 export function talk(role: Role) {
-  const due = role.comingLines.filter(({ due }) => due <= role.now);
-  role.comingLines = role.comingLines.filter(line => !due.includes(line));
-  for (const { speech } of due) say(role, speech);
-  if (role.now >= role.nextTopic) raiseTopic(role);
+  speakUp(role, role);
+  converse(role, worldTalk(role), World);
+  const guild = guildOf(role);
+  if (guild) {
+    guild.talk ??= newTalk();
+    converse(role, guild.talk, Family);
+  }
   if (role.now >= role.nextAnnouncement) announce(role);
 }
 
-function raiseTopic(role: Role) {
+function speakUp(role: Role, talk: Pick<Talk, 'comingLines'>) {
+  const due = talk.comingLines.filter(({ due }) => due <= role.now);
+  talk.comingLines = talk.comingLines.filter(line => !due.includes(line));
+  for (const { speech } of due) say(role, speech);
+}
+
+/** Whoever hears it keeps it going. After a time without any listener it is quiet at first. */
+function converse(role: Role, talk: Talk, channel: ChatMsgType) {
+  const { now } = role;
+  if (now > talk.nextTopic + minute) Object.assign(talk, { comingLines: [], nextTopic: now + quietAtFirst });
+  speakUp(role, talk);
+  if (now >= talk.nextTopic) raiseTopic(role, talk, channel);
+}
+
+function raiseTopic(role: Role, talk: Talk, channel_id: ChatMsgType) {
   const dice = diceOf(role);
-  role.nextTopic = role.now + dice.between(30, 70);
-  if (dice.happens(0.1)) return plan(role, 0, recruiting(role, dice));
-  const channel_id = guildOf(role) && dice.happens(0.3) ? Family : World;
-  const topic = newTopic(role, channel_id === Family ? guildTopics : worldTopics, dice);
+  const { topics, pause } = talks[channel_id];
+  talk.nextTopic = role.now + dice.between(...pause);
+  if (channel_id === World && dice.happens(0.1)) return plan(role, talk, 0, recruiting(role, dice));
+  const topic = newTopic(talk, topics, dice);
   dice.some(speakersIn(role, channel_id), topic.length).forEach(({ role_id }, i) => {
-    plan(role, 6 * i, { channel_id, role_id, body: topic[i] });
+    plan(role, talk, 6 * i, { channel_id, role_id, body: topic[i] });
   });
 }
 
 /** One of the half that was longest left alone. */
-function newTopic(role: Role, topics: string[][], dice: Chance): string[] {
-  const { openings } = role;
+function newTopic(talk: Talk, topics: string[][], dice: Chance): string[] {
+  const { openings } = talk;
   const rested = topics.toSorted(([one], [other]) => openings.indexOf(one) - openings.indexOf(other));
   const topic = dice.pick(rested.slice(0, topics.length / 2));
-  role.openings = [...openings.filter(opening => opening !== topic[0]), topic[0]];
+  talk.openings = [...openings.filter(opening => opening !== topic[0]), topic[0]];
   return topic;
 }
 
@@ -74,8 +114,8 @@ function announce(role: Role) {
   role.push('m_chat_notice_sys_toc', { data: { id: diceOf(role).pick(announcements) } });
 }
 
-function plan(role: Role, seconds: number, speech: Speech | null) {
-  if (speech) role.comingLines.push({ due: role.now + seconds, speech });
+function plan({ now }: Role, talk: Pick<Talk, 'comingLines'>, seconds: number, speech: Speech | null) {
+  if (speech) talk.comingLines.push({ due: now + seconds, speech });
 }
 
 /** A leader among the cast looks for members. */
@@ -98,7 +138,7 @@ export function answer(role: Role, { channel_id, target_id, body }: Speech) {
   const [, answers] = (isPrivate ? privateAnswers : publicAnswers).find(([heard]) => heard.test(body)) ?? [];
   if (!speaker || !answers) return;
   const words = dice.pick(answers).replace('{0}', () => asPlainText(role.base.role_name));
-  plan(role, dice.between(2, 4), {
+  plan(role, role, dice.between(2, 4), {
     channel_id,
     role_id: speaker.role_id,
     target_id: isPrivate ? role.id : 0,

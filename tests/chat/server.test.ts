@@ -77,3 +77,16 @@ test('the cast are quiet at first, then talk about ever new things, and the syst
   lines.push(...heard());
   expect(lines.filter((line, i) => lines.slice(i + 1, i + 5).includes(line))).toEqual([]);
 });
+
+test('however many listen, there is one conversation in the world, and one in each guild', () => {
+  const server = new GameServer();
+  const players = ['test', ...'abcdefgh'].map(account => enter(server, account));
+  const guild = guildOf(players[0].role) ?? expect.unreachable();
+  for (const { role } of players.slice(1, 5)) admit(guild, role.id);
+  for (const { heard } of players) heard();
+  for (let i = 0; i < 240; i++) wait(server, 5);
+  const [host, ...others] = players.map(({ heard }) => heard());
+  expect(host.length).toBeLessThan(60);
+  expect(others.slice(0, 4)).toEqual(Array(4).fill(host));
+  expect(others.slice(4)).toEqual(Array(4).fill(others[4]));
+});
