@@ -44,8 +44,7 @@ const weekOf = (time: number, weeksLater = 0) =>
   midnight(time, 7 * weeksLater - ((new Date(time * 1000).getDay() + 6) % 7));
 
 /** What a host of the cast has received from viewers whom the player never sees. It grows as the week goes by. */
-function unseenGifts(host: Person, gift: number, time: number) {
-  const began = weekOf(time);
+function unseenGifts(host: Person, gift: number, time: number, began: number) {
   const luck = new Chance(began + 100 * host.role_id + gift);
   const inAWeek = (host.power * (0.5 + luck.next())) / (140 * Math.sqrt(row('live_gift', gift)?.contribute ?? 1));
   const count = Math.floor((inAWeek * (time - began + day)) / (week + day));
@@ -58,15 +57,14 @@ function unseenGifts(host: Person, gift: number, time: number) {
 
 const weekOfGifts = ({ giftWeek, dayBegan }: Role) => giftWeek || weekOf(dayBegan);
 
-/** What a player's room has received in the week of that time. */
-function giftsIn(player: Role, time: number): Record<number, Gifts> {
-  const week = weekOf(time);
+/** What a player's room has received in a week. */
+function giftsIn(player: Role, week: number): Record<number, Gifts> {
   if (weekOfGifts(player) === week) return player.room.gifts;
   return player.lastGifts?.week === week ? player.lastGifts.gifts : {};
 }
 
-function playerStanding(player: Role, gift: number, time: number): Standing {
-  const gifts = giftsIn(player, time);
+function playerStanding(player: Role, gift: number, week: number): Standing {
+  const gifts = giftsIn(player, week);
   let count = 0;
   for (const giver in gifts) count += gifts[giver][gift] ?? 0;
   const givers = () => pairs(gifts).map(({ key, value }) => ({ key, value: value[gift] ?? 0 }));
@@ -74,18 +72,18 @@ function playerStanding(player: Role, gift: number, time: number): Standing {
 }
 
 /** What the player gave to the cast is forgotten when its week closes. */
-function castStanding(role: Role, host: Person, gift: number, time: number): Standing {
-  const { count, fan } = unseenGifts(host, gift, time);
-  const isOpen = weekOfGifts(role) === weekOf(time);
-  const given = (isOpen && roomOf(role, host.role_id)?.gifts[role.id]?.[gift]) || 0;
+function castStanding(role: Role, host: Person, gift: number, time: number, week: number): Standing {
+  const { count, fan } = unseenGifts(host, gift, time, week);
+  const given = (weekOfGifts(role) === week && roomOf(role, host.role_id)?.gifts[role.id]?.[gift]) || 0;
   return { host: host.role_id, count: count + given, givers: () => [fan(), { key: role.id, value: given }] };
 }
 
 /** The ranking at a time. */
 function ranking(role: Role, type: number, time = role.now): Standing[] {
   const gift = rankedGifts[type];
-  const cast = people.map(host => castStanding(role, host, gift, time));
-  const players = playersBeside(role).map(player => playerStanding(player, gift, time));
+  const week = weekOf(time);
+  const cast = people.map(host => castStanding(role, host, gift, time, week));
+  const players = playersBeside(role).map(player => playerStanding(player, gift, week));
   return [...cast, ...players]
     .filter(({ count }) => count)
     .sort((a, b) => b.count - a.count)
@@ -167,13 +165,13 @@ export default area({
   newDay(role, before) {
     role.giftWeek ||= weekOf(before);
     closeWeek(role);
-    tellBestRank(role);
+    if (weekOf(before) !== role.giftWeek) tellBestRank(role);
   },
 
   m_live_show_rank_tos(role, { gift_type }) {
     if (!types.includes(gift_type)) return refuse('条件未达成');
     const standings = ranking(role, gift_type);
-    const { count } = playerStanding(role, rankedGifts[gift_type], role.now);
+    const { count } = playerStanding(role, rankedGifts[gift_type], weekOf(role.now));
     return {
       rank_datas: standings.map(standing => entryOf(role, standing)),
       recv_num: Math.min(count, mostCounted),
