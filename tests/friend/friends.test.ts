@@ -20,7 +20,7 @@ import { p_chat_msg } from '../../src/Modules/Net/Proto';
 import { RoleInfoView } from '../../src/Modules/RoleInfo/View/RoleInfoView';
 import { PanelTeamInvite } from '../../src/Modules/Team/View/PanelTeamInvite';
 import { enterAsSample, leave } from '../entry';
-import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon, until } from '../game';
+import { answerAlert, gone, hasRedPoint, pass, see, slip, texts, touch, touchIcon, until } from '../game';
 import { BareClient, wait } from '../server/client';
 
 const idOf = (name: string) => people.find(one => one.name === name)!.role_id;
@@ -125,6 +125,24 @@ test('a refusal leaves the lists alone, and a blocked applicant no longer waits'
   expect(friends().getFriendList()).toHaveLength(5);
   friends().updateBanList([...friends().getApplyList()]);
   expect(friends().hasApply()).toBe(false);
+});
+
+test('whoever taps on after turning somebody away meets the next applicant only a second later', async () => {
+  const { role, door } = await enterAsSample(role => {
+    role.applicants = ['顾北辰', '江湖夜雨', '初见小鹿'].map(idOf);
+  });
+  await openFriends();
+  await touch('好友申请');
+  const { applyList } = await see(ApplyListView);
+  await pass(0.5);
+  door.delay = 500;
+  await touch('拒绝', applyList.cells[0]);
+  await slip(1300);
+  await pass(2);
+  expect(role.applicants).toEqual(['江湖夜雨', '初见小鹿'].map(idOf));
+  await slip();
+  await pass(2);
+  expect(role.applicants).toEqual([idOf('初见小鹿')]);
 });
 
 test('dropping in on a friend leaves the list for their live room', async () => {

@@ -1,4 +1,5 @@
 import { tell } from '../../Common';
+import { pointer } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
@@ -10,7 +11,11 @@ import { friends } from './FriendManager';
 type ListReply = Pick<proto.m_friend_list_toc, 'index' | 'list'>;
 
 const askFor = (index: FriendList) => send(new proto.m_friend_list_tos(), { index });
-const answer = (target_id: number, agree: 0 | 1) => sendInTurn(new proto.m_friend_agree_tos(), { target_id, agree });
+
+/** Whoever taps on after an answer hasn't seen yet who has moved up. */
+function answer(target_id: number, agree: 0 | 1) {
+  if (!pointer.isBlind) sendInTurn(new proto.m_friend_agree_tos(), { target_id, agree });
+}
 
 /** Speaks to the server about friends, applications and the black list. */
 export class FriendModel extends BaseModel {
