@@ -57,11 +57,19 @@ const mustDo: Daily[] = [
   [1110, '膜拜大神', '膜拜等级、人气或魅力榜首。', 'worshipped', 1, 61, 20, 10, 1],
 ];
 
-/** On days on which friends or equipment have nothing left to gain. */
-const standIns: Daily[] = [
-  [1116, '好友串门', '去别人的直播间坐一坐。', 'roomVisited', 1, 16, 1, 20, 1],
-  [1117, '收取礼物', '礼物箱里的心意，收下#次。', 'giftBoxEmptied', 2, 62, 10, 20, 1],
-];
+/** By the deed of the mission that each replaces, on days on which friends or equipment have nothing left to gain. */
+const standIns: Partial<Record<Deed, Daily>> = {
+  cardLevelUp: [1116, '好友串门', '去别人的直播间坐一坐。', 'roomVisited', 1, 16, 1, 20, 1],
+  maintained: [1117, '收取礼物', '礼物箱里的心意，收下#次。', 'giftBoxEmptied', 2, 62, 10, 20, 1],
+};
+
+/** The missions that have a stand-in. */
+export const replaceable = mustDo.flatMap(([id, , , deed]) => {
+  const standIn = standIns[deed];
+  return standIn ? [{ id, deed, standIn }] : [];
+});
+
+const everyDay = [...mustDo, ...replaceable.map(({ standIn }) => standIn)];
 
 const timed: Daily[] = [
   [1111, '公会踢馆', '参加踢馆，为公会出一份力。', 'guildChallenge', 1, 15, 18, 10, unlimited],
@@ -89,14 +97,10 @@ const ofTheDay =
 
 /** By id, what each asks for. */
 export const dailyDemands: Record<number, [deed: Deed, need: number]> = Object.fromEntries(
-  [...mustDo, ...standIns, ...timed].map(([id, , , deed, need]) => [id, [deed, need]]),
+  [...everyDay, ...timed].map(([id, , , deed, need]) => [id, [deed, need]]),
 );
 
-export const mission: Rows<'mission'> = [
-  ...main,
-  ...[...mustDo, ...standIns].map(ofTheDay(1)),
-  ...timed.map(ofTheDay(2)),
-];
+export const mission: Rows<'mission'> = [...main, ...everyDay.map(ofTheDay(1)), ...timed.map(ofTheDay(2))];
 
 /** The bar is full at 150. */
 export const active: Rows<'active'> = range(1, 5).map(id => ({

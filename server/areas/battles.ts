@@ -33,8 +33,8 @@ export interface Battle {
   isWon: boolean;
   /** Server time, like the seconds of the moves. */
   ends: number;
-  /** Who has logged in anew hears nothing before. */
-  heardFrom?: number;
+  /** After a new login, the result waits until the client listens. */
+  resultFrom?: number;
   /** Those that the client has yet to hear of. */
   moves: Move[];
 }
@@ -95,7 +95,7 @@ export default area({
 
   /** Who logs in anew has no battle screen, and only learns the result. */
   enter({ battle, now }) {
-    if (battle) set(battle, { moves: [], heardFrom: now + settling });
+    if (battle) set(battle, { moves: [], resultFrom: now + settling });
   },
 
   tick(role) {
@@ -103,6 +103,6 @@ export default area({
     if (!battle) return;
     const due = battle.moves.filter(({ second }) => second <= now);
     for (const move of battle.moves.splice(0, due.length)) tell(role, battle, move);
-    if (now >= Math.max(battle.ends, battle.heardFrom ?? 0)) finish(role, battle);
+    if (now >= Math.max(battle.ends, battle.resultFrom ?? 0)) finish(role, battle);
   },
 });

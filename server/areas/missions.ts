@@ -1,7 +1,7 @@
 import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import type { active as ActiveRow, mission as MissionRow } from '../../src/Modules/Config/Tables';
 import { Counting, MissionState } from '../../src/Modules/Mission/enums';
-import { dailyDemands } from '../../tables/missions';
+import { dailyDemands, replaceable } from '../../tables/missions';
 import { mainLine } from '../../tables/road/mainLine';
 import { area, refuse } from '../area';
 import type { Deed } from '../deeds';
@@ -24,7 +24,7 @@ declare module '../deeds' {
     liveness: true;
     /** By the row of `active`. */
     livenessBoxOpened: number;
-    /** For this day; see `standIns`. */
+    /** For this day, by the mission that another stands in for. */
     missionReplaced: number;
   }
 }
@@ -39,15 +39,15 @@ const demands: typeof dailyDemands = {
   ...dailyDemands,
 };
 
-/** By the mission that takes another's place for a day: the other, and whether there is nothing left to do for it. */
-const standIns: Record<number, [id: number, isAtEnd: (role: Role) => boolean]> = {
-  1116: [1103, areCardsGrown],
-  1117: [1108, isMaintained],
+/** Whether there is nothing left to do. */
+const isAtEnd: Partial<Record<Deed, (role: Role) => boolean>> = {
+  cardLevelUp: areCardsGrown,
+  maintained: isMaintained,
 };
 
 function isOffered(role: Role, id: number) {
-  const [replaced] = standIns[id] ?? [];
-  return replaced ? role.today(`missionReplaced:${replaced}`) > 0 : !role.today(`missionReplaced:${id}`);
+  const replaced = replaceable.find(({ standIn: [other] }) => other === id);
+  return replaced ? role.today(`missionReplaced:${replaced.id}`) > 0 : !role.today(`missionReplaced:${id}`);
 }
 
 const missionsOf = (role: Role) =>
@@ -113,9 +113,9 @@ function goOn(role: Role) {
 }
 
 function replaceMissions(role: Role) {
-  for (const [id, isAtEnd] of Object.values(standIns)) {
+  for (const { id, deed } of replaceable) {
     const { state } = describe(role, row('mission', id)!);
-    if (state === MissionState.running && isAtEnd(role)) role.did(`missionReplaced:${id}`);
+    if (state === MissionState.running && isAtEnd[deed]?.(role)) role.did(`missionReplaced:${id}`);
   }
 }
 

@@ -69,7 +69,7 @@ function receivePresent(role: Role, from_id: number, name: string) {
 
 /** Whoever pays holds a card, and the VIP screen then no longer offers the free one. The sample role has had it. */
 function sendTrialCard(role: Role) {
-  if (role.sample || role.total(`vipCard:${VipCard.Trial}`) || !role.total('recharged')) return;
+  if (role.sample || role.total(`vipCard:${VipCard.Trial}`)) return;
   sendLetter(role, '随会员附赠的体验卡', raise(role, VipCard.Trial));
 }
 
@@ -90,9 +90,6 @@ export default area({
       gaveAt: 0,
     };
   },
-
-  /** Who paid on an older server hasn't got it yet. */
-  enter: sendTrialCard,
 
   onDeed(role, deed, diamonds) {
     if (deed !== 'recharged') return;

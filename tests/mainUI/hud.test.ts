@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { scenes } from '../../src/Core/Scene/SceneManager';
 import { views } from '../../src/Core/View/UIManager';
 import '../../src/game';
 import { Debug, getInstance, ObjectUtil, Singleton, tell } from '../../src/Common';
@@ -58,6 +59,7 @@ beforeEach(() => {
 });
 
 const enterCity = () => {
+  scenes().hasScene = true;
   views().OpenSceneMainUI(PanelMainUI);
   clock.run(200);
 };

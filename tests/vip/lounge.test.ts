@@ -127,23 +127,15 @@ test('a real player receives the present, if a friend', () => {
 });
 
 test.each<[string, prepare: (role: Role) => unknown, vip: object]>([
-  ['pays for VIP 1', role => role.did('recharged', 60), { exp: 12_000, card: VipCard.Trial }],
-  ['pays for super VIP', role => role.did('recharged', 3000), { exp: 306_000, card: VipCard.Super }],
   [
-    'paid on an older server',
-    role => {
-      role.did('recharged', 60);
-      role.did(`vipCard:${VipCard.Trial}`, -1);
-      role.letters = [];
-      Object.assign(role.vip, { exp: 6000, card: VipCard.Trial });
-    },
+    'pays for VIP 1 in two goes',
+    role => [30, 30].map(diamonds => role.did('recharged', diamonds)),
     { exp: 12_000, card: VipCard.Trial },
   ],
+  ['pays for super VIP', role => role.did('recharged', 3000), { exp: 306_000, card: VipCard.Super }],
 ])('whoever %s before taking the free card gets it too, and once', (_, prepare, vip) => {
-  const server = new GameServer();
-  const role = new BareClient(server).enter('小新');
+  const role = new BareClient(new GameServer()).enter('小新');
   prepare(role);
-  for (let logins = 0; logins < 2; logins++) server.enter(role);
   expect(role.vip).toMatchObject(vip);
   const bottles = row('vip_card', VipCard.Trial)!.typeId;
   expect(

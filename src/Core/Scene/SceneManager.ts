@@ -14,13 +14,13 @@ export class SceneManager {
   sceneConfig = getInstance(SceneResConfig);
   curScene: BaseScene | null = null;
   /** Whether the role that plays has been to a scene, or is on the way. The current one may be left from another role. */
-  isOut = false;
+  hasScene = false;
   private loads = new ScreenLoads();
 
   /** The old scene stays until the new one has loaded. Joining the current one only shows it. */
   joinScene<C extends SceneClass>(cls: C, ...opening: Opening<C, [isShowCover?: boolean]>): void;
   joinScene(cls: SceneClass, param: unknown[] | null = null, isShowCover = true) {
-    this.isOut = true;
+    this.hasScene = true;
     if (this.curScene?.className === ObjectUtil.getClsName(cls)) return this.curScene.setVisible(true);
     if (this.loads.isComing(cls)) return;
     if (isShowCover) tell(eventKeys.EventKey_ShowLoadingTip, [true]);
@@ -52,7 +52,7 @@ export class SceneManager {
   CleanData() {
     this.loads.drop();
     this.setVisible(false);
-    this.isOut = false;
+    this.hasScene = false;
   }
 
   private swap(cls: SceneClass, param: unknown[] | null, isShowCover: boolean) {

@@ -277,7 +277,7 @@ export class UIManager {
       if (last) {
         this.curView = last;
         this.setCurViewVisible(true);
-      } else if (scenes().isOut || this.mainUIView) {
+      } else if (scenes().hasScene) {
         scenes().setVisible(true);
         this.showMainUI(true);
       } else this.openHome();

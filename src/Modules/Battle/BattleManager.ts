@@ -49,7 +49,7 @@ export class BattleManager extends BaseManager {
     this.missed = null;
   }
 
-  /** A feature shows its result by this. One whose battle was left early waits, as news does. */
+  /** Features show the results of their battles by this. Whoever left early reads it once nothing else holds them. */
   tellResult(show: () => void) {
     if (isInBattle()) show();
     else whenFree(this, show);

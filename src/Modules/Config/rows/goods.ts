@@ -28,6 +28,7 @@ export interface goods {
   link?: string;
   powerNum?: number;
   sex_type: 0 | 1 | 2;
+  /** How many the dialog offers first; without it, all that can be used at once */
   useNum?: number;
   pieceAttch?: IdOf<'card'>;
   /** Dust for one */

@@ -28,7 +28,7 @@ export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {
 
   private shop = new GiftShelf(this.giftList, this.pagePointView, GiftSource.shop, index => this.choose(index));
   private bag = new GiftShelf(this.bagList, this.pagePointView, GiftSource.bag, index => this.choose(index));
-  private count = new GiftCount(this, () => this.showSum());
+  private counter = new GiftCount(this, () => this.showSum());
   /** Stays the same wherever the list moves, until the bag has none of it left. */
   private selected: live_gift | null = null;
 
@@ -97,7 +97,7 @@ export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {
     for (const { renderScript: cell } of this.list.cells) cell?.setSelect(!!gift && cell.cfg === gift);
     this.giveInputContainer.visible = !!gift;
     if (!gift) return;
-    this.count.showGiveGiftView(gift);
+    this.counter.showGiveGiftView(gift);
     this.showComboOf(gift);
   }
 
@@ -116,7 +116,7 @@ export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {
   private clickGiveBtn() {
     const gift = this.selected;
     if (!gift) return;
-    const count = this.count.read();
+    const count = this.counter.read();
     if (!count) return Tips.ShowTip('请输入要赠送的礼物数量哦');
     const source = this.giftList.visible ? GiftSource.shop : GiftSource.bag;
     getInstance(WebCastModel).m_live_give_check_tos(gift.id, count, source);
@@ -125,7 +125,7 @@ export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {
   /** The shelf has the price of one. */
   private showSum() {
     const [money, price] = (this.giftList.visible && this.selected?.consume[0]) || [0, 0];
-    const sum = price * (this.count.count ?? 0);
+    const sum = price * (this.counter.count ?? 0);
     this.sumTxt.text = sum > price ? `共${sum}${CommonEnum.MoneyCnByType(money)}` : '长按看详情';
   }
 
