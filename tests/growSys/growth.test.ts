@@ -5,7 +5,6 @@ import { Debug, getInstance } from '../../src/Common';
 import { clock } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
 import { Global } from '../../src/Modules/Common/Global';
-import { config } from '../../src/Modules/Config/ConfigManager';
 import { growth } from '../../src/Modules/GrowSys/GrowSysManager';
 import { GrowSysModel } from '../../src/Modules/GrowSys/GrowSysModel';
 import { missions } from '../../src/Modules/Mission/MissionManager';
@@ -16,8 +15,9 @@ import { send } from '../../src/Modules/Net/send';
 import { player } from '../../src/Modules/Player/PlayerManager';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { tables } from '../../tables';
+import { useTables } from '../views/fixture';
 
-vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+useTables();
 
 /** What the player sees, in order. */
 let seen: string[] = [];

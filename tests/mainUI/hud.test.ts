@@ -17,7 +17,6 @@ import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { ConAndSoulModel } from '../../src/Modules/ConAndSoulMate/ConAndSoulModel';
-import { config } from '../../src/Modules/Config/ConfigManager';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { FriendView } from '../../src/Modules/Friend/View/FriendView';
 import { MainUiManager, mainUi } from '../../src/Modules/MainUI/MainUiManager';
@@ -31,11 +30,10 @@ import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { MenuVo } from '../../src/Modules/UIUpPanel/MenuVo';
 import { UIUpperPanelManager, upperPanel } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { InvestManager } from '../../src/Modules/Vip/InvestManager';
-import { tables } from '../../tables';
-import { begin } from '../views/fixture';
+import { begin, useTables } from '../views/fixture';
 import { cityFiles, cityLayouts } from './layouts';
 
-vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+useTables();
 
 let planWaits = false;
 let checks = 0;

@@ -5,18 +5,16 @@ import { clock, layouts, type Picture, pointer } from '../../src/engine';
 import { input } from '../../src/engine/testing';
 import { BillboardManager, slots } from '../../src/Modules/Billboard/BillboardManager';
 import { Global } from '../../src/Modules/Common/Global';
-import { config } from '../../src/Modules/Config/ConfigManager';
 import { MainUiManager, mainUi } from '../../src/Modules/MainUI/MainUiManager';
 import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
 import { p_occupy_show } from '../../src/Modules/Net/Proto';
 import { sounds } from '../../src/Modules/Sound/SoundManager';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { UIUpperPanelManager, upperPanel } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
-import { tables } from '../../tables';
-import { begin } from '../views/fixture';
+import { begin, useTables } from '../views/fixture';
 import { cityFiles, cityLayouts } from './layouts';
 
-vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+useTables();
 vi.spyOn(console, 'log').mockImplementation(() => {});
 
 beforeEach(() => {

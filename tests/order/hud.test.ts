@@ -5,14 +5,12 @@ import { Debug, tell } from '../../src/Common';
 import { clock, layouts, stage } from '../../src/engine';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
-import { config } from '../../src/Modules/Config/ConfigManager';
 import { Panel_Timer } from '../../src/Modules/Order/View/Panel_Timer';
 import { PlayerInfoView } from '../../src/Modules/Order/View/PlayerInfoView';
 import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
-import { tables } from '../../tables';
-import { begin } from '../views/fixture';
+import { begin, useTables } from '../views/fixture';
 
-vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+useTables();
 
 const ShowBottomSystemBtnUI = vi
   .spyOn(UIUpperPanelManager.prototype, 'ShowBottomSystemBtnUI')

@@ -8,7 +8,6 @@ import { ChatManager } from '../../src/Modules/Chat/ChatManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { FunUtil } from '../../src/Modules/Common/money/FunUtil';
-import { config } from '../../src/Modules/Config/ConfigManager';
 import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { net } from '../../src/Modules/Net/NetManager';
@@ -21,9 +20,9 @@ import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
-import { tables } from '../../tables';
+import { useTables } from '../views/fixture';
 
-vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+useTables();
 
 /** What the player sees, in order. */
 let seen: string[] = [];

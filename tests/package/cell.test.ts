@@ -5,15 +5,14 @@ import { Loader } from '../../src/Core/Loader/Loader';
 import { clock, type Sprite, stage } from '../../src/engine';
 import { fresh, input } from '../../src/engine/testing';
 import { Global } from '../../src/Modules/Common/Global';
-import { config } from '../../src/Modules/Config/ConfigManager';
 import { p_award, p_awards } from '../../src/Modules/Net/Proto';
 import { bag } from '../../src/Modules/Package/PackageManager';
 import { AwardRow } from '../../src/Modules/Package/View/AwardRow';
 import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
 import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
-import { tables } from '../../tables';
+import { useTables } from '../views/fixture';
 
-vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+useTables();
 
 const tips: number[] = [];
 vi.spyOn(ItemTip, 'showTip').mockImplementation(id => void tips.push(id));

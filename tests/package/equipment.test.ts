@@ -3,14 +3,13 @@ import { Debug } from '../../src/Common';
 import { banquets } from '../../src/Modules/Boss/BossManager';
 import { ChatManager } from '../../src/Modules/Chat/ChatManager';
 import { Global } from '../../src/Modules/Common/Global';
-import { config } from '../../src/Modules/Config/ConfigManager';
 import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipSuitInfo } from '../../src/Modules/Equipment/EquipSuitInfo';
 import { p_equip, p_equip_pos } from '../../src/Modules/Net/Proto';
 import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
-import { tables } from '../../tables';
+import { useTables } from '../views/fixture';
 
-vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+useTables();
 
 /** What the player hears of, in order. */
 let heard: string[] = [];

@@ -9,7 +9,6 @@ import { CardNewRoleView } from '../../src/Modules/Card/View/CardNewRoleView';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { Build_LevelUp } from '../../src/Modules/Company/LevelUp/Build_LevelUp';
-import { config } from '../../src/Modules/Config/ConfigManager';
 import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
 import { GuideManager } from '../../src/Modules/Guide/GuideManager';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
@@ -19,10 +18,9 @@ import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
 import { Role_LevelUp } from '../../src/Modules/Player/View/Role_LevelUp';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { WealManager } from '../../src/Modules/Weal/WealManager';
-import { tables } from '../../tables';
-import { begin } from '../views/fixture';
+import { begin, useTables } from '../views/fixture';
 
-vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+useTables();
 
 /** What the player has seen, in order, and how to close what shows. */
 let seen: string[] = [];

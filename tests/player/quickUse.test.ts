@@ -9,7 +9,6 @@ import { clock, pointer, Sprite, set } from '../../src/engine';
 import { fresh, input } from '../../src/engine/testing';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { Global } from '../../src/Modules/Common/Global';
-import { config } from '../../src/Modules/Config/ConfigManager';
 import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { guide } from '../../src/Modules/Guide/GuideManager';
@@ -19,10 +18,10 @@ import { bag } from '../../src/Modules/Package/PackageManager';
 import { PackageModel } from '../../src/Modules/Package/PackageModel';
 import { NetConnecting } from '../../src/Modules/TipAlert/NetConnecting';
 import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
-import { tables } from '../../tables';
 import { texts } from '../game';
+import { useTables } from '../views/fixture';
 
-vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+useTables();
 
 /** What the server is asked for. */
 let asked: string[] = [];

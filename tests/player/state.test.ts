@@ -7,7 +7,6 @@ import { fresh } from '../../src/engine/testing';
 import { TimerManager } from '../../src/Manager/TimerManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
-import { config } from '../../src/Modules/Config/ConfigManager';
 import { net } from '../../src/Modules/Net/NetManager';
 import { m_client_login_tos } from '../../src/Modules/Net/Proto';
 import { send } from '../../src/Modules/Net/send';
@@ -15,10 +14,10 @@ import { PlayerManager, player } from '../../src/Modules/Player/PlayerManager';
 import { PlayerModel } from '../../src/Modules/Player/PlayerModel';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
-import { tables } from '../../tables';
 import { expBetween } from '../../tables/player';
+import { useTables } from '../views/fixture';
 
-vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+useTables();
 
 /** What the player and the screens are told, in order. */
 let told: string[] = [];

@@ -1,16 +1,13 @@
-import { vi } from 'vitest';
 import { EventDispatcher, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { Loader } from '../../src/Core/Loader/Loader';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { fresh } from '../../src/engine/testing';
-import { config } from '../../src/Modules/Config/ConfigManager';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { LoadingTip } from '../../src/Modules/TipAlert/LoadingTip';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
-import { tables } from '../../tables';
-import { everyFile, figureFile } from '../views/fixture';
+import { everyFile, figureFile, useTables } from '../views/fixture';
 
 const sources = import.meta.glob<any>('../../layouts/{Common,Equipment,Login,Package,TipAlert}/*.tsx', { eager: true });
 const layouts = Object.fromEntries(
@@ -28,7 +25,7 @@ export function begin() {
   });
   for (const cls of [EventDispatcher, Loader, UIManager]) Singleton.remove(cls);
   LayerManager.init();
-  vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+  useTables();
   Object.assign(Alert, { alertView: null, AlertMsgList: [], IsShowing: false });
   Object.assign(AwardsTip, { awardsView: null, waiting: [], IsShowing: false });
   Object.assign(LoadingTip, { loadingTipView: null, fullLoadingView: null, hasInit: false, isShowing: false });

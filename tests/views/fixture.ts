@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { bus, EventDispatcher, getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { Loader } from '../../src/Core/Loader/Loader';
@@ -8,6 +9,8 @@ import { UIManager } from '../../src/Core/View/UIManager';
 import { clock, type FileSource, stage } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
+import { config } from '../../src/Modules/Config/ConfigManager';
+import { tables } from '../../tables';
 
 /** The calls and events of all screens, in order. */
 export let log: string[] = [];
@@ -89,6 +92,10 @@ export const figureFile = {
 
 export const everyFile = (address: string) =>
   address.endsWith('.atlas') ? { frames: {}, meta: { image: 'a.png' } } : { width: 8, height: 8, duration: 1 };
+
+/** The game reads its tables from the source. */
+export const useTables = () =>
+  vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 
 /** An empty game: every file is there, unless others are given. */
 export function begin(files: FileSource = everyFile) {
