@@ -63,11 +63,15 @@ const standIns: Partial<Record<Deed, Daily>> = {
   maintained: [1117, '收取礼物', '礼物箱里的心意，收下#次。', 'giftBoxEmptied', 2, 62, 10, 20, 1],
 };
 
-/** The missions that have a stand-in. */
-export const replaceable = mustDo.flatMap(([id, , , deed]) => {
+const replaceable = mustDo.flatMap(([id, , , deed]) => {
   const standIn = standIns[deed];
   return standIn ? [{ id, deed, standIn }] : [];
 });
+
+/** By the stand-in: the mission whose place it takes, and the deed which that asks for. */
+export const replacedBy: Record<number, { id: number; deed: Deed }> = Object.fromEntries(
+  replaceable.map(({ id, deed, standIn: [other] }) => [other, { id, deed }]),
+);
 
 const everyDay = [...mustDo, ...replaceable.map(({ standIn }) => standIn)];
 

@@ -1,7 +1,7 @@
 import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import type { active as ActiveRow, mission as MissionRow } from '../../src/Modules/Config/Tables';
 import { Counting, MissionState } from '../../src/Modules/Mission/enums';
-import { dailyDemands, replaceable } from '../../tables/missions';
+import { dailyDemands, replacedBy } from '../../tables/missions';
 import { mainLine } from '../../tables/road/mainLine';
 import { area, refuse } from '../area';
 import type { Deed } from '../deeds';
@@ -46,7 +46,7 @@ const isAtEnd: Partial<Record<Deed, (role: Role) => boolean>> = {
 };
 
 function isOffered(role: Role, id: number) {
-  const replaced = replaceable.find(({ standIn: [other] }) => other === id);
+  const replaced = replacedBy[id];
   return replaced ? role.today(`missionReplaced:${replaced.id}`) > 0 : !role.today(`missionReplaced:${id}`);
 }
 
@@ -113,7 +113,7 @@ function goOn(role: Role) {
 }
 
 function replaceMissions(role: Role) {
-  for (const { id, deed } of replaceable) {
+  for (const { id, deed } of Object.values(replacedBy)) {
     const { state } = describe(role, row('mission', id)!);
     if (state === MissionState.running && isAtEnd[deed]?.(role)) role.did(`missionReplaced:${id}`);
   }
