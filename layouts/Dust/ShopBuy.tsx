@@ -11,8 +11,9 @@ export default (
         <Price iconVar="logo" textVar="price" x={232} y={12} width={240} fontSize={30} />
       </Paper>
       <Note var="topUpNote" text="绑钻不足，差额将用钻石支付" y={408} width={532} align="center" color="#c22a6e" />
-      <QuietButton var="b2" label="取消" x={18} y={448} height={78} />
-      <GainButton var="b1" label="购买" x={284} y={448} height={78} />
+      {/* No price of a shop lies beneath, so that who taps on buys nothing else. */}
+      <QuietButton var="b2" label="取消" x={106} y={448} width={152} height={78} />
+      <GainButton var="b1" label="购买" x={274} y={448} width={152} height={78} />
     </Popup>
   </View>
 );

@@ -1,8 +1,12 @@
 import { expect, test, vi } from 'vitest';
+import { middleOf } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { openMall, touchPrice } from '../../src/dev/packageSteps';
+import type { Sprite } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
+import { UIUtil } from '../../src/Modules/Common/nodes/UIUtil';
+import { WishShopView } from '../../src/Modules/ConAndSoulMate/View/WishShopView';
 import { shops } from '../../src/Modules/Dust/DustShopManager';
 import { purchaseCount } from '../../src/Modules/Dust/purchaseCount';
 import { DustShopView } from '../../src/Modules/Dust/View/DustShopView';
@@ -77,6 +81,42 @@ test('a purchase is paid once, however it is typed and tapped, and lowers what i
   await see('今日可购买2次', mall);
   await pass(4);
   expect([role.count([bound]), role.count([10, goldCard])]).toEqual([500 - price, 1]);
+});
+
+test('whoever taps on at 购买 hits the price of nothing else, however the shop is scrolled', async () => {
+  await enterAsSample();
+  const reach = (button: Sprite) => {
+    const { x } = middleOf(button);
+    return [x - button.width / 2, x + button.width / 2];
+  };
+  const mall = await openMall('绑钻商店');
+  const prices = mall.itemList.cells.map(cell => reach(UIUtil.get(cell, false).get('btn1')));
+  views().popView(WishShopView);
+  const wishShop = await see(WishShopView);
+  await pass(1);
+  prices.push(...wishShop.shopList.cells.map(cell => reach(cell.findChild('btn'))));
+  await touch(wishShop.shopList.cells[0].findChild('btn'));
+  const { b1 } = await see(ShopBuyView);
+  await pass(1);
+  const [left, right] = reach(b1);
+  expect(prices.length).toBeGreaterThan(8);
+  expect(prices.filter(([from, to]) => from < right && to > left)).toEqual([]);
+});
+
+test('a purchase that is answered late closes no dialog but its own', async () => {
+  const { role, door } = await enterAsSample();
+  const owned = role.count(bottle);
+  const mall = await openMall('绑钻商店');
+  await touchPrice('体力瓶', mall);
+  const { b1, b2 } = await see(ShopBuyView);
+  door.delay = 1500;
+  await touch(b1);
+  await touch(b2);
+  await gone(ShopBuyView);
+  await touchPrice('金币收益卡', mall);
+  const other = await see(ShopBuyView);
+  await see('购买成功');
+  expect([role.count(bottle), other.IsActive()]).toEqual([owned + 1, true]);
 });
 
 test('a refused purchase keeps its dialog, and can be tried again', async () => {

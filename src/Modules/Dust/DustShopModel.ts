@@ -41,7 +41,9 @@ export class DustShopModel extends BaseModel {
   }
 
   private m_shop_buy_toc(toc: proto.m_shop_buy_toc) {
-    shops().buyView?.close();
+    const { buyView } = shops();
+    // The player may have gone on to something else meanwhile.
+    if (buyView?.shopId === toc.shop_id && buyView.entry.id === toc.id) buyView.close();
     shops().ShopBuyOk(toc);
     const dailyShop = Popview_DailyLimitBuy.instance;
     if (dailyShop?.IsActive()) dailyShop.requireData();

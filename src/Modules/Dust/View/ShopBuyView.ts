@@ -19,8 +19,8 @@ export class ShopBuyView extends ui.Dust.ShopBuyUI {
   static vo: p_shop_goods;
   static shopType = ShopType.t1;
 
-  private readonly entry = ShopBuyView.vo;
-  private readonly shopId = ShopBuyView.shopType;
+  readonly entry = ShopBuyView.vo;
+  readonly shopId = ShopBuyView.shopType;
   private readonly item = this.box1.addChild(new CommonItem());
 
   static open(entry: p_shop_goods, shopType: number) {
