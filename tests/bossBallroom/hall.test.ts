@@ -201,7 +201,7 @@ test('a guest would rather not stand beside another', async () => {
 
 test('the sides tell of chances, the team and resting bosses, and act on a touch', async () => {
   const hall = await standInHall(() => [ownRole(), guest(0)]);
-  const uses = vi.spyOn(bag(), 'UseItem').mockImplementation(() => {}).mock.calls;
+  const uses = vi.spyOn(bag(), 'UseItem').mockReturnValue(true).mock.calls;
   tellChances(BanquetType.normal, 3);
   tellChances(BanquetType.person, 0);
   expect(hall.txt_leftCnt).toMatchObject({ text: '0/3', color: '#fa2323' });

@@ -97,7 +97,7 @@ test('four fell a boss, one dies and revives, the awards fly to the player, and 
   await see('00:00:24', scene);
 
   views().closeAllPopViews();
-  const useItem = vi.spyOn(bag(), 'UseItem').mockImplementation(() => {});
+  const useItem = vi.spyOn(bag(), 'UseItem').mockReturnValue(true);
   await touch(scene.btn_refresh);
   await answerAlert('是否立刻刷新当前场景中的嘉宾?');
   expect(useItem).toHaveBeenCalledExactlyOnceWith(callBackLetter, expect.any(Number), 1);

@@ -18,7 +18,7 @@ import { p_role_attr, p_shop_goods } from '../../src/Modules/Net/Proto';
 import { payments } from '../../src/Modules/Pay/PayManager';
 import { tables } from '../../tables';
 import { enterAsSample, leave } from '../entry';
-import { answerAlert, gone, pass, see, texts, touch, touchIcon } from '../game';
+import { answerAlert, gone, pass, see, slip, texts, touch, touchIcon } from '../game';
 
 const [bound, gold, diamonds, dust] = [1, 2, 3, 5];
 const bottle = [10, 1001006];
@@ -175,7 +175,7 @@ test('two taps on a pack start one payment, and its end lifts the cover', async 
   Global.IsWeiXin = false;
   payments().onWxPayBack(true, 'order');
   Global.IsWeiXin = true;
-  await touch('300钻石');
+  await slip(500);
   Global.IsWeiXin = false;
   expect(pay.mock.calls).toEqual([['30']]);
   await see('额外赠送30绑钻');

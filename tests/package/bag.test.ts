@@ -97,7 +97,7 @@ test.each([
   [UseType.OpenWithDiamond, 10, ['您即将消耗 钻石*10 开启招聘券', 'used']],
 ])('an item that takes money to open, of use type %i, with %i of 10', (useType, money, told) => {
   Global.role_attr = { gold: money, diamond_white: money } as any;
-  const use = vi.spyOn(bag(), 'UseItem').mockImplementation(() => void seen.push('used'));
+  const use = vi.spyOn(bag(), 'UseItem').mockImplementation(() => !!seen.push('used'));
   confirm = () => {};
   bag().UsePgood(Object.assign(bag().GetItemVo(ticket)!, { useType, cost: [[2, 10]] }));
   confirm();

@@ -3,7 +3,7 @@ import { Singleton, tell } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { views } from '../../src/Core/View/UIManager';
 import type { Button } from '../../src/engine';
-import { clock, type Sprite } from '../../src/engine';
+import { clock, pointer, type Sprite } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { links, NavigateManager } from '../../src/Modules/Common/links/NavigateManager';
 import { EquipmentManager, equipment } from '../../src/Modules/Equipment/EquipmentManager';
@@ -72,7 +72,7 @@ test('a tip tells the power or the missing level, and offers what can be done fr
     const tip = openTip(typeId, isFromBag);
     expect([seen(tip.t1, tip.t3, tip.t2, tip.t5), labels(tip.tipBtns)]).toEqual([told, buttons]);
     expect(tip.imgBg.y + tip.imgBg.height).toBeGreaterThanOrEqual(tip.t6.y + tip.t6.contentHeight + 20);
-    touch(tip.bg);
+    pointer.tap(tip.bg);
     expect([tip.destroyed, bag().clickPackItem]).toEqual([true, null]);
   }
 });
@@ -91,14 +91,14 @@ test('equipment and unknown goods get no item tip', () => {
 
 test('its buttons use the stack that was tapped or show the sources, and close the tip', () => {
   hold([drink, 5], [drink, 1]);
-  const used = vi.spyOn(bag(), 'UseItem').mockImplementation(() => {});
+  const used = vi.spyOn(bag(), 'UseItem').mockReturnValue(true);
   let tip = openTip(drink, true);
   bag().clickPackItem = bag().GetPackGoodsByInstId(1);
-  touch(rowsOf(tip.tipBtns)[0].findChild('Btn'));
+  pointer.tap(rowsOf(tip.tipBtns)[0].findChild('Btn'));
   expect([used.mock.calls, tip.destroyed]).toEqual([[[drink, 1, 1]], true]);
 
   tip = openTip(drink);
-  touch(rowsOf(tip.tipBtns)[0].findChild('Btn'));
+  pointer.tap(rowsOf(tip.tipBtns)[0].findChild('Btn'));
   clock.run(500);
   expect([screens().getView(GoodsFromTip)?.itemName.text, tip.destroyed]).toEqual(['经验咖啡', true]);
 });

@@ -25,7 +25,7 @@ import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { items } from '../../tables/make';
 import { enterAsNewcomer, enterAsSample } from '../entry';
-import { gone, hasRedPoint, pass, press, see, texts, touch, touchOutside } from '../game';
+import { gone, hasRedPoint, pass, press, see, slip, texts, touch, touchOutside } from '../game';
 
 const [gold, bottle, welcomeGift, coffee, badge, ticket] = [2, 1001006, 1002010, 1051001, 1000004, 1001002];
 
@@ -115,6 +115,21 @@ test('a batch takes bound items first, and goes on with what is really left', as
   await takeAwards();
   await pass(1);
   expect([stacks(), views().getView(BatchUseView)]).toEqual([[], null]);
+});
+
+test('a drink runs for hours, so one is drunk unless more are asked for, and a blind tap drinks none', async () => {
+  const { role } = await enterAsSample(role => {
+    role.goods = [];
+    role.give(items(coffee, 12));
+  });
+  await openBag();
+  await useItem('经验咖啡');
+  const { btn_ok } = await see(BatchUseView);
+  await slip(600);
+  expect([role.count([10, coffee]), btn_ok.destroyed]).toEqual([12, false]);
+  await touch(btn_ok);
+  await see(/时长增加1小时/);
+  expect(role.count([10, coffee])).toBe(11);
 });
 
 test('a batch that brought no awards is not taken up again after those of something else', async () => {

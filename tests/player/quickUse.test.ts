@@ -25,9 +25,7 @@ useTables();
 
 /** What the server is asked for. */
 let asked: string[] = [];
-vi.spyOn(PackageModel.prototype, 'UseItemTos').mockImplementation(
-  (id, count) => void asked.push(`use ${count} of ${id}`),
-);
+vi.spyOn(PackageModel.prototype, 'UseItemTos').mockImplementation((id, count) => !!asked.push(`use ${count} of ${id}`));
 vi.spyOn(EquipmentModel.prototype, 'equipWearTos').mockImplementation(id => void asked.push(`wear ${id}`));
 
 const panel = () => QuickUse.Ins;

@@ -353,8 +353,8 @@ export class PackageManager extends BaseManager {
     return true;
   }
 
-  UseItem(_typeId: number, instId: number, num: number) {
-    getInstance(PackageModel).UseItemTos(instId, num);
+  UseItem(_typeId: number, instId: number, num: number): boolean {
+    return getInstance(PackageModel).UseItemTos(instId, num);
   }
 
   /** Pays with bound diamonds, and after a question with plain ones what is missing. The server takes them. */

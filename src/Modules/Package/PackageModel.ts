@@ -1,3 +1,4 @@
+import { pointer } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import { envelopes } from '../GuildRedEnvelope/GuildRedEnvelopeManager';
 import {
@@ -8,7 +9,7 @@ import {
   m_item_use_tos,
   ProtoId,
 } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendInTurn, sendOneAtATime } from '../Net/send';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { bag } from './PackageManager';
 
@@ -26,14 +27,15 @@ export class PackageModel extends BaseModel {
     send(new m_bag_get_bag_info_tos());
   }
 
-  /** `goodsId` names the stack. */
-  UseItemTos(goodsId: number, num: number, args: string[] = []) {
+  /** `goodsId` names the stack. Says whether it will be used. */
+  UseItemTos(goodsId: number, num: number, args: string[] = []): boolean {
     const typeId = bag().GetPackGoodsByInstId(goodsId)?.id;
     const request = { goods_id: goodsId, use_num: num, use_args: args };
     // An envelope is given away; other goods may be used in quick succession.
-    if (!isRedEnvelope(typeId)) send(new m_item_use_tos(), request);
-    else if (!sendOneAtATime(new m_item_use_tos(), request)) return;
+    const sendUse = isRedEnvelope(typeId) ? sendOneAtATime : sendInTurn;
+    if (pointer.isBlind || !sendUse(new m_item_use_tos(), request)) return false;
     bag().itemsInUse.push(typeId);
+    return true;
   }
 
   private getBagInfoToc(toc: m_bag_get_bag_info_toc) {

@@ -70,7 +70,7 @@ export class PlayerModel extends BaseModel {
 
   /** Uses up the card that `packageId` names. */
   ChangeRoleNameTos(newName: string, packageId: number) {
-    getInstance(PackageModel).UseItemTos(packageId, 1, [newName]);
+    return getInstance(PackageModel).UseItemTos(packageId, 1, [newName]);
   }
 
   private OnCommonLevelUpToc({ level }: m_common_level_up_toc) {

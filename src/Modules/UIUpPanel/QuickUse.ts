@@ -181,6 +181,7 @@ export class QuickUse extends ui.Common.QuickUseUI {
   }
 
   private OnClickUse() {
+    if (pointer.isBlind) return;
     const [item] = this._showItemList;
     if (item && isEquip(item)) getInstance(EquipmentModel).equipWearTos(item.equipId);
     // The stack that was offered may be gone, and another one there.

@@ -81,19 +81,20 @@ export class BatchUseView extends ui.Package.BatchUseUI {
 
   onUse() {
     if (this.useHandler) call(this.useHandler, this.curCnt);
-    else this.useStacks();
+    else if (!this.useStacks()) return;
     this.close();
   }
 
-  private useStacks() {
+  private useStacks(): boolean {
     let wanted = this.curCnt;
     for (const stack of inBag(this.itemVoList)) {
       const [size, taken] = [sizeOf(stack), Math.min(wanted, sizeOf(stack))];
-      bag().UseItem(stack.id, stack.m_pgoods?.id ?? 0, taken);
+      if (!bag().UseItem(stack.id, stack.m_pgoods?.id ?? 0, taken)) return false;
       wanted -= taken;
       if (wanted) continue;
       if (size > taken && this.curCnt >= fullBatch) bag().lastBatchUseDate = this.itemVoList;
-      return;
+      break;
     }
+    return true;
   }
 }

@@ -1,5 +1,5 @@
 import { views } from '../../../Core/View/UIManager';
-import type { Button, Sprite } from '../../../engine';
+import { type Button, pointer, type Sprite } from '../../../engine';
 import { GroupIconItem } from '../../CardFight/CommonUse/GroupIconView';
 import { EnumBtnsViewType, EnumTipBtnType } from '../enums';
 import { bag } from '../PackageManager';
@@ -41,6 +41,7 @@ export class BtnItem extends GroupIconItem {
   private onClick() {
     if (!this.data) return;
     const { cfgTipBtns, shwoTypeID, showViewType } = this.data;
+    if (cfgTipBtns.type === EnumTipBtnType.Use && pointer.isBlind) return;
     bag().OnTipBtnClick(cfgTipBtns.type, shwoTypeID, showViewType);
     if (showViewType === EnumBtnsViewType.Item_Tip) views().getView(ItemTip)?.close();
   }

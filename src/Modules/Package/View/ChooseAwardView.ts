@@ -93,7 +93,7 @@ export class ChooseAwardView extends ui.Package.ChooseAwardViewUI {
   onUse() {
     if (this.useGoodNum < 1 || this.useGoodNum > this.packItemNum) return Tips.ShowTip('请输入正确的使用数量');
     if (this.selectIndex < 0) return Tips.ShowTip('请选择兑换物品');
-    getInstance(PackageModel).UseItemTos(this.packItemId, this.useGoodNum, [String(this.selectIndex + 1)]);
-    this.closePanel();
+    const choice = String(this.selectIndex + 1);
+    if (getInstance(PackageModel).UseItemTos(this.packItemId, this.useGoodNum, [choice])) this.closePanel();
   }
 }

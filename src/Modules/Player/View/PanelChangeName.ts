@@ -24,7 +24,6 @@ export class PanelChangeName extends ui.Player.Panel_ChangeNameUI {
       this.nameTextInput.focus = true;
       return;
     }
-    getInstance(PlayerModel).ChangeRoleNameTos(text, this.packageId);
-    this.close();
+    if (getInstance(PlayerModel).ChangeRoleNameTos(text, this.packageId)) this.close();
   }
 }
