@@ -1,8 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { extrasOf, tellPieces } from '../../server/areas/equipment';
 import { getInstance } from '../../src/Common';
 import { PackLoader } from '../../src/Core/Loader/PackLoader';
 import { type ViewClass, views } from '../../src/Core/View/UIManager';
+import { openMall } from '../../src/dev/packageSteps';
 import { EquipmentRecycleView } from '../../src/Modules/CardRecycle/View/EquipmentRecycleView';
+import { GoodsType } from '../../src/Modules/Common/enums';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
@@ -17,8 +20,10 @@ import { Panel_NewWearEquip } from '../../src/Modules/Equipment/View/Panel_NewWe
 import { PanelEquipmentFilter } from '../../src/Modules/Equipment/View/PanelEquipmentFilter';
 import { PopviewGotNoWearTip } from '../../src/Modules/Equipment/View/PopviewGotNoWearTip';
 import { PopviewNotGotTip } from '../../src/Modules/Equipment/View/PopviewNotGotTip';
+import { PopviewWearEquipTip } from '../../src/Modules/Equipment/View/PopviewWearEquipTip';
 import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
 import { PanelMarketView } from '../../src/Modules/Market/View/PanelMarketView';
+import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
 import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { gone, hasRedPoint, pass, see, shown, texts, touch, touchIcon, touchOutside } from '../game';
 import { enterWith, piece } from './fixture';
@@ -93,6 +98,29 @@ test.each([29, 30])('windows without pieces lead to the market once it sells: le
     await isOffered(PanelEquipmentSelect, [() => true, () => {}]),
   ];
   expect(both).toEqual([level === 30, level === 30]);
+});
+
+test('the mall tells from which level a piece can be worn, and calls nothing unbound that will be bound', async () => {
+  const { role } = await enterWith({ level: 15, worn: [piece(1)] });
+  const mall = await openMall('设备商店');
+  expect(texts(mall.itemList.cells[0])).toEqual(expect.arrayContaining(['专业麦克风', '20级可穿戴']));
+  await touch(shown(mall.itemList.cells[0]).find(node => node instanceof CommonItem)!.icon);
+  const tip = await see(PopviewNotGotTip);
+  expect(texts(tip).join()).not.toMatch(/绑定/);
+  tip.close();
+  role.give([GoodsType.Equip, piece(2), 1]);
+  await pass(1);
+  askForTip(role.lastEquipment);
+  await see('已绑定', await see(PopviewGotNoWearTip));
+});
+
+test('the tip of a piece tells what refreshing has brought', async () => {
+  const { role } = await enterWith({ worn: [piece(1)], first: { fresh: { vals: [2500, 10000] } } });
+  role.equipment[0].ext_attrs = extrasOf(piece(1));
+  tellPieces(role);
+  await openPage();
+  await touch('麦克风');
+  expect(texts(await see(PopviewWearEquipTip))).toContain('+200\n+500\n洗炼后激活');
 });
 
 test('the experience on the stage grows with what the room earns meanwhile', async () => {

@@ -123,6 +123,15 @@ test('arrows compare with what is worn, and a record that is no equipment is lef
   expect(arrows.map(({ visible, scaleY }) => visible && scaleY)).toEqual([0.8, -0.8, false, false, false]);
 });
 
+test('a piece for a later level is not recommended: the level stands there', async () => {
+  const { store } = await enterStore([camera, microphone], role => {
+    role.base.level = 19;
+  });
+  const [waiting, ready] = store.shelf.equipList.cells;
+  expect([texts(waiting), waiting.findChild('upArrow').visible]).toEqual([['20级', '2阶'], false]);
+  expect([texts(ready), ready.findChild('upArrow').visible]).toEqual([['1阶'], true]);
+});
+
 test('a leader destroys what the filter lists, until demoted', async () => {
   const { role, hall, store } = await enterStore();
   await touch('销毁');

@@ -25,6 +25,12 @@ export default previews({
     await touchPieces((await openStorehouse()).store.shelf, 1, 2, 7);
     await touch(/阶级/);
   },
+  tooEarly: {
+    before({ role }) {
+      role.base.level = 25;
+    },
+    show: openStorehouse,
+  },
   empty: { before: visit => set(storeAt(visit), { pieces: [], logs: [] }), show: openStorehouse },
   full: {
     before(visit) {

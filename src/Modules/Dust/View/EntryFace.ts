@@ -1,6 +1,7 @@
 import type { Label, Picture, Sprite } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { UIUtil } from '../../Common/nodes/UIUtil';
+import { shopText } from '../../Equipment/View/comparing';
 import type { p_shop_goods } from '../../Net/Proto';
 import { bag } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';
@@ -25,7 +26,7 @@ export class EntryFace {
     this.entry = entry;
     this.item.setDataByTypeId(entry.type_id, entry.amount);
     nodes.get<Label>('labName').text = row?.name ?? '';
-    nodes.get<Label>('labDesc').text = row?.desc ?? '';
+    nodes.get<Label>('labDesc').text = shopText(row);
     nodes.get<Sprite>('img1').visible = entry.discount > 0;
     nodes.get<Label>('t1').text = `${entry.discount / 10}折`;
     nodes.get<Label>('b1t1').text = entry.price;

@@ -2,10 +2,10 @@ import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Box, Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
-import { Global } from '../../Common/Global';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { equipment } from '../EquipmentManager';
 import { EquipmentModel } from '../EquipmentModel';
+import { isTooEarly, levelText } from './comparing';
 import { PieceRow } from './PieceRow';
 import { PopviewNotGotTip } from './PopviewNotGotTip';
 
@@ -27,8 +27,8 @@ export class EquipmentPackageItem extends BaseItemRender {
     const tooEarly = this.row.nodes.get<Label>('txt_cannotTip');
     this.piece = piece;
     this.row.show(piece);
-    tooEarly.text = `${piece.level}级可穿戴`;
-    tooEarly.visible = Global.level < piece.level;
+    tooEarly.text = levelText(piece);
+    tooEarly.visible = isTooEarly(piece);
     this.row.nodes.get('btn_equip').visible = !tooEarly.visible;
   }
 

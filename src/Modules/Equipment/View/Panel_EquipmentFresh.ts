@@ -14,7 +14,8 @@ import { Tips } from '../../TipAlert/Tips';
 import { EquipmentManager, equipment } from '../EquipmentManager';
 import { EquipmentModel } from '../EquipmentModel';
 import { equipmentEvents } from '../events';
-import { amountWithin, freshRows, fullValue, linesOf, mostLocks, rangeOf } from '../freshValues';
+import { amountWithin, freshRows, fullValue, linesOf, mostLocks } from '../freshValues';
+import { rangeOfLine, topAttribute, topScore, valuesOn } from '../rules/refreshing';
 import { CostCell } from './CostCell';
 import { affords, PartRack } from './PartSlot';
 import { celebrate } from './workbench';
@@ -22,17 +23,15 @@ import { celebrate } from './workbench';
 const lines = [1, 2, 3, 4, 5];
 
 const usableLines = ({ star }: EquipItemVo): number => globalRow(freshRows.linesByStar)?.global_any[0][star] ?? 0;
-const valuesOf = (piece: EquipItemVo | null) => (piece && equipment().GetFreshInfo(piece.pos)?.vals) ?? [];
+const valuesOf = (piece: EquipItemVo | null) => (piece ? valuesOn(piece.pos) : []);
 
 /** The attribute and the range of a line; null when it has none. */
 function textsOf(piece: EquipItemVo, line: number): [info: string, range: string] | null {
   const value = valuesOf(piece)[line - 1];
-  const effect = piece.ext_attrs[line - 1]?.value;
-  const ranges = rowsOf('equip_ext').find(({ lev, pos }) => lev === piece.step && pos === piece.pos);
-  const range = rangeOf(ranges, effect);
+  const range = rangeOfLine(piece, line);
   if (value === undefined || line > usableLines(piece) || !range) return null;
   const band = rowsOf('polish').find(({ polish_interval: [low, high] }) => low < value && value < high);
-  const name = equipment().getAttrCfg(effect)?.name ?? '';
+  const name = equipment().getAttrCfg(range[0])?.name ?? '';
   const percent = ((100 * value) / fullValue).toFixed(2);
   const info = `${name}：&nbsp;${amountWithin(range, value)}${'&nbsp;'.repeat(5)}(${percent}%)`;
   return [GameStringUtil.GetColorString(info, band?.color_value ?? '#ffffff', 28), `(范围${range[1]}-${range[2]})`];
@@ -40,9 +39,9 @@ function textsOf(piece: EquipItemVo, line: number): [info: string, range: string
 
 /** Empty for a part whose lines can't reach the score at any star. */
 function topAttributeText({ pos, star }: EquipItemVo): string {
-  const [effect, value] = globalRow(freshRows.topAttributes)?.global_any[pos - 1] ?? [];
+  const [effect = 0, value = 0] = topAttribute(pos) ?? [];
   const name = equipment().getAttrCfg(effect)?.name;
-  const score = globalRow(freshRows.topScore)?.global_number ?? 0;
+  const score = topScore();
   const linesByStar: number[] = globalRow(freshRows.linesByStar)?.global_any[0] ?? [];
   const firstStar = linesByStar.findIndex((_, one) => linesOf(pos, one, linesByStar) * fullValue >= score);
   if (!name || firstStar < 0) return '';

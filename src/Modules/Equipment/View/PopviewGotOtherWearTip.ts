@@ -9,6 +9,7 @@ export class PopviewGotOtherWearTip extends ui.Equipment.PopviewGetNoWearEquipTi
   card: TipCard;
 
   override onShow(piece: EquipItemVo, excluded?: EnumTipBtnType[], part?: p_equip_pos | null) {
-    this.card = new TipCard(this, piece, { kind: spareKind(piece), excluded, refine: part?.refine ?? 0 });
+    const [refine, refreshed] = [part?.refine ?? 0, part?.fresh?.vals ?? []];
+    this.card = new TipCard(this, piece, { kind: spareKind(piece), excluded, refine, refreshed });
   }
 }

@@ -4,14 +4,13 @@ import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Sex } from '../../Common/enums';
-import { Global } from '../../Common/Global';
 import { EquipItemVo } from '../../Package/EquipItemVo';
 import { EnumBtnsViewType, type EnumTipBtnType } from '../../Package/enums';
 import { BtnItem } from '../../Package/View/BtnItem';
 import { TipBtns } from '../../Package/View/TipBtns';
 import { equipment } from '../EquipmentManager';
 import { EnumEquipTipAttr } from '../enums';
-import { showName, showPower, showWorn } from './comparing';
+import { isTooEarly, levelText, showName, showPower, showWorn } from './comparing';
 import { EquipItem } from './EquipItem';
 import { TipAttr } from './TipAttr';
 import { tipSections } from './tipSections';
@@ -24,8 +23,9 @@ interface Traits {
   /** Its kind of buttons; `Equip_NoGot` has none, and shows a mere type of piece. */
   kind: EnumBtnsViewType;
   excluded?: EnumTipBtnType[] | null;
-  /** The refine level of somebody else's part. */
+  /** The refine level of somebody else's part, and what refreshing has drawn for it. */
   refine?: number;
+  refreshed?: number[];
 }
 
 const { BaseAttr, AddAttr, StoneAttr } = EnumEquipTipAttr;
@@ -93,7 +93,7 @@ export class TipCard {
     view.txt_stageLv.text = `${refine}/${equipment().getEquipMaxRefineLevel(piece.step)}`;
     let y = firstSectionY;
     for (const { node, lines } of this.sections) {
-      node.showLines(lines(piece));
+      node.showLines(lines(piece, this.traits.refreshed));
       node.RootNode.y = y;
       y = node.UIDownPosY() + sectionGap;
     }
@@ -132,15 +132,15 @@ export class TipCard {
 
   private showHead() {
     const { view, curEquipItem: piece } = this;
-    const isTooEarly = Global.level < piece.level;
     const whose = piece.sex === 0 ? '通用' : piece.sex === Sex.man ? '男士' : '女士';
     if (!this.isMere) loadPicture(view.bg_type, `Equipment/pz_${piece.color}.png`);
     view.itemContainer.addChild(new EquipItem(false)).SetEquip(piece);
     showName(view.txt_name, piece);
-    view.txt_levelLimit.text = `${piece.level}级可穿戴`;
-    view.txt_levelLimit.visible = this.isWorn || isTooEarly;
-    if (this.isWorn) view.txt_levelLimit.color = isTooEarly ? '#ff0000' : '#23df54';
-    view.txt_bind.text = piece.isBind ? '已绑定' : '未绑定';
+    view.txt_levelLimit.text = levelText(piece);
+    view.txt_levelLimit.visible = this.isWorn || isTooEarly(piece);
+    if (this.isWorn) view.txt_levelLimit.color = isTooEarly(piece) ? '#ff0000' : '#23df54';
+    // What nobody owns yet is neither: that depends on where it comes from.
+    view.txt_bind.text = piece.equipId ? (piece.isBind ? '已绑定' : '未绑定') : '';
     view.txt_power.text = piece.power;
     view.txt_sex_type.text = whose + (CommonEnum.equipmentPart2Str[piece.pos] ?? '');
   }

@@ -2,6 +2,8 @@
 
 import type { Label, Picture, Sprite } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
+import { Global } from '../../Common/Global';
+import type { goods } from '../../Config/Tables';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { equipment } from '../EquipmentManager';
 import { gainOf } from '../rules/wearing';
@@ -17,6 +19,15 @@ interface PowerNodes {
   txt_power: Label;
   img_up: Sprite;
   img_down: Sprite;
+}
+
+export const isTooEarly = ({ level }: { level: number }) => Global.level < level;
+export const levelText = ({ level }: { level: number }) => `${level}级可穿戴`;
+
+/** What a shop tells of goods: of equipment that the role can't wear yet, from when on it can. */
+export function shopText(row: goods | null): string {
+  const piece = row && equipment().getEquipmentCfg(row.id);
+  return piece && isTooEarly(piece) ? levelText(piece) : (row?.desc ?? '');
 }
 
 export function showName(label: Label, piece: EquipItemVo) {

@@ -6,6 +6,7 @@ import { ShopType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { shops } from '../../Dust/DustShopManager';
 import { DustShopModel } from '../../Dust/DustShopModel';
+import { shopText } from '../../Equipment/View/comparing';
 import type { p_shop_goods } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { HuntTreasureManager, hunts } from '../HuntTreasureManager';
@@ -28,7 +29,7 @@ class ListInteShopItem extends BaseItemRender<Cell> {
     this.entry = entry;
     this.item.setDataByTypeId(entry.type_id, entry.amount);
     TxtName.text = this.item.itemCfg?.name ?? '';
-    TxtDes.text = this.item.itemCfg?.desc ?? '';
+    TxtDes.text = shopText(this.item.itemCfg);
     TxtInteg.text = String(entry.price);
     Btn.disabled = !isAffordable(entry);
   }

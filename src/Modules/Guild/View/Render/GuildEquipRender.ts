@@ -1,6 +1,6 @@
 import { type Box, type Picture, set } from '../../../../engine';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
-import { showPowerArrow } from '../../../Equipment/View/comparing';
+import { isTooEarly, showPowerArrow } from '../../../Equipment/View/comparing';
 import { EquipItem } from '../../../Equipment/View/EquipItem';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 
@@ -28,7 +28,11 @@ export class GuildEquipRender extends BaseItemRender {
     this.equipItem.SetEquip(place?.equipVo);
     this.equipItem.alpha = place ? 1 : 0.14;
     this.setSelected(!!place?.isSelected);
-    showPowerArrow(this.nodeItem.findChild<Picture>('upArrow'), place?.equipVo ?? null);
+    // In its corner stands an arrow, or the level for which the piece has to wait.
+    const piece = place?.equipVo ?? null;
+    const waits = !!piece && isTooEarly(piece);
+    this.equipItem.CommonItem.SetNumTxt(waits ? `${piece.level}级` : '');
+    showPowerArrow(this.nodeItem.findChild<Picture>('upArrow'), waits ? null : piece);
   }
 
   private setSelected(isSelected: boolean) {
