@@ -198,8 +198,10 @@ test('the gift skill brings gifts, cools down, and is used up until the next day
 
 test('an invitation counts until midnight, and is called a success, only when the server accepts it', async () => {
   const { server } = await withoutScreens(enterAsSample());
-  for (const type of [PartyType.gift, PartyType.barrage, PartyType.barrage]) model().m_live_invite_tos(type);
-  await replies();
+  for (const type of [PartyType.gift, PartyType.barrage, PartyType.barrage]) {
+    model().m_live_invite_tos(type);
+    await replies();
+  }
   expect(tips).toEqual(['VIP等级不足', '邀请发送成功', '正在活动中']);
   expect(room()).toMatchObject({ inviteUsed: 1, activeUsed: 0, inviteParty: { type: PartyType.barrage } });
   await pass(121);

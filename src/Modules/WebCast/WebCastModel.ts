@@ -231,8 +231,9 @@ export class WebCastModel extends BaseModel {
 
   // Parties
 
-  m_live_invite_tos(type: PartyType) {
-    send(new proto.m_live_party_start_tos(), { type });
+  /** Says whether it went: there are few parties a day. */
+  m_live_invite_tos(type: PartyType): boolean {
+    return sendOneAtATime(new proto.m_live_party_start_tos(), { type });
   }
 
   m_live_party_list_tos(type: PartyType) {

@@ -48,7 +48,8 @@ export class PanelFirePower extends ui.FirePower.Panel_FirePowerUI {
   private startFirePower() {
     const obstacle = findObstacle();
     if (obstacle) return Tips.ShowTip(obstacle);
-    if (!room().inviteParty.type) getInstance(WebCastModel).m_live_invite_tos(PartyType.firePower);
+    const isOn = room().inviteParty.type || getInstance(WebCastModel).m_live_invite_tos(PartyType.firePower);
+    if (!isOn) return;
     this.close();
     room().enterWebCastMain();
   }

@@ -60,7 +60,6 @@ export class Invitations {
   }
 
   private invite(type: PartyType) {
-    this.closeInvite();
-    getInstance(WebCastModel).m_live_invite_tos(type);
+    if (getInstance(WebCastModel).m_live_invite_tos(type)) this.closeInvite();
   }
 }
