@@ -19,15 +19,18 @@ const timezoneId = 'Asia/Shanghai';
 const words = process.argv.slice(2);
 const previewsIn = (word: string) => /previews\/([A-Z].*)/.exec(word)?.[1];
 process.env.PREVIEWS = words.flatMap(word => previewsIn(word) ?? []).join();
+/** What to say of the words that fit no file. */
+const unknown: string[] = [];
 const allTests = filesIn('tests').filter(file => file.endsWith('.test.ts'));
 const tests = words.length ? [...new Set(words.flatMap(testsFor))] : allTests;
 const scenarios = tests.filter(file => file.startsWith('tests/scenarios/'));
+if (!tests.length) throw new Error(unknown.join('\n'));
 
 function testsFor(word: string): string[] {
   const found = allTests.filter(file => file.includes(previewsIn(word) ? 'tests/previews/' : word));
   if (!found.length) {
     const naming = allTests.filter(file => readFileSync(file, 'utf8').toLowerCase().includes(word.toLowerCase()));
-    throw new Error(`No test file has "${word}" in its path; these name it:\n${naming.join('\n') || 'none'}`);
+    unknown.push(`No test file has "${word}" in its path; these name it:\n${naming.join('\n') || 'none'}`);
   }
   return found;
 }
@@ -104,4 +107,5 @@ const results = [...ran.map(state => state === 'passed'), ...Array(broken).fill(
 const failed = results.filter(good => !good).length;
 const skipped = states.length - ran.length;
 console.log(`${results.length - failed} passed, ${failed} failed${skipped ? `, ${skipped} skipped` : ''}`);
-process.exit(failed ? 1 : 0);
+for (const text of unknown) console.log(text);
+process.exit(failed || unknown.length ? 1 : 0);
