@@ -7,7 +7,7 @@ import { type Locksmith, plainLocks } from './Locksmith';
 import { type Looks, Role } from './Role';
 import { allAreas, Rules } from './Rules';
 import { failureOf, replyTo } from './replies';
-import { Session } from './Session';
+import { patience, Session } from './Session';
 import { midnight } from './time';
 
 interface Options {
@@ -19,9 +19,6 @@ interface Options {
   /** Whether players can give developers' commands. */
   commands?: boolean;
 }
-
-/** Seconds for which a lost client may come back. */
-const patience = 600;
 
 const requestNames = new Map<unknown, Request>(
   Object.entries(ProtoId).flatMap(([name, id]) => (name.endsWith('_tos') ? [[id, name as Request]] : [])),
@@ -212,7 +209,7 @@ export class GameServer {
 
   $open(link: Link): Session {
     for (const old of this.sessions) if (!old.link && old.left + patience < this.now) this.forget(old);
-    const session = new Session();
+    const session = new Session(this);
     this.sessions.add(session);
     session.begin(link);
     return session;

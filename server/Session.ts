@@ -2,10 +2,14 @@ import { clock } from '../src/engine';
 import { PType } from '../src/Modules/Net/frames';
 import { write } from '../src/Modules/Net/generated/server';
 import { WireWriter } from '../src/Modules/Net/Wire';
+import type { GameServer } from './GameServer';
 import type { Link } from './Link';
 import type { Role } from './Role';
 
-const remembered = 500;
+/** Seconds for which a lost client may come back. */
+export const patience = 600;
+/** After so many seconds a message has reached any client that still pings. */
+const longestWay = 30;
 /** Milliseconds without a ping after which a client sleeps: it sends one every three seconds. */
 const longestSilence = 60_000;
 const out = new WireWriter();
@@ -26,8 +30,10 @@ export class Session {
   /** A phone that is locked may keep its link. */
   private pingedAt = Number.POSITIVE_INFINITY;
   /** Messages that the client may have missed, and how many went before them. */
-  private sent: Uint8Array[] = [];
+  private sent: { message: Uint8Array; time: number }[] = [];
   private forgotten = 0;
+
+  constructor(private readonly server: GameServer) {}
 
   begin(link: Link) {
     this.link = link;
@@ -45,7 +51,7 @@ export class Session {
     link.send(answer.written());
     this.sent.splice(0, seen - this.forgotten);
     this.forgotten = seen;
-    for (const message of this.sent) link.send(message);
+    for (const { message } of this.sent) link.send(message);
     return true;
   }
 
@@ -55,6 +61,7 @@ export class Session {
 
   noteLife() {
     this.pingedAt = clock.now;
+    this.forgetAfter(longestWay);
   }
 
   /** Throws, and sends nothing, when the data doesn't fit into the message. */
@@ -64,11 +71,14 @@ export class Session {
     out.int16(id);
     write[id](out, data);
     const message = out.written().slice();
-    this.sent.push(message);
-    if (this.sent.length > remembered) {
-      this.sent.shift();
-      this.forgotten++;
-    }
+    this.sent.push({ message, time: this.server.now });
+    this.forgetAfter(patience);
     this.link?.send(message);
+  }
+
+  private forgetAfter(seconds: number) {
+    const count = this.sent.findIndex(({ time }) => time >= this.server.now - seconds);
+    if (!count) return;
+    this.forgotten += this.sent.splice(0, count < 0 ? this.sent.length : count).length;
   }
 }

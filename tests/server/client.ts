@@ -1,5 +1,6 @@
 import type { Reply, Request } from '../../server/area';
 import type { GameServer } from '../../server/GameServer';
+import type { Link } from '../../server/Link';
 import { resetClock, testDate } from '../../src/engine/testing';
 import { openReply, PType, sealRequest } from '../../src/Modules/Net/frames';
 import { read, write } from '../../src/Modules/Net/generated/client';
@@ -21,16 +22,24 @@ export class BareClient {
   /** All that has come, and hasn't been taken by `heard`. */
   inbox: messages.BaseToSC[] = [];
   private asked = 0;
-  private link;
+  private answered = 0;
+  private isKnown = false;
+  private identity = new Uint8Array(16);
+  private link: Link;
 
   constructor(readonly server: GameServer) {
-    this.link = server.connect({
+    this.link = this.connect();
+    this.frame([PType.connect], 0);
+  }
+
+  private connect() {
+    this.isClosed = false;
+    return this.server.connect({
       send: frame => this.receive(frame),
       close: () => {
         this.isClosed = true;
       },
     });
-    this.frame([PType.connect], 0);
   }
 
   /** Logs in and enters the game; an account without a role creates one. */
@@ -44,6 +53,18 @@ export class BareClient {
 
   leave() {
     this.link.close();
+  }
+
+  /** Takes up the link that was lost. False: the server doesn't know it any more. */
+  comeBack(): boolean {
+    this.link = this.connect();
+    const out = new WireWriter();
+    out.int8(PType.connect);
+    for (const count of [this.asked, this.asked, this.answered]) out.int32(count);
+    out.raw(this.identity);
+    this.isKnown = false;
+    this.frame([...out.written()], 0);
+    return this.isKnown;
   }
 
   ask<Name extends Request>(name: Name, fields: Partial<Message<Name>> = {}): ReplyTo<Name> {
@@ -79,7 +100,12 @@ export class BareClient {
   private receive(frame: Uint8Array) {
     if (this.isDeaf) return;
     const reader = new WireReader(openReply(frame.slice().buffer));
+    if (reader.bytes[0] === PType.connect) {
+      this.isKnown = true;
+      if (reader.bytes.length > 16) this.identity = reader.bytes.slice(1, 17);
+    }
     if (reader.bytes[0] !== PType.buff) return;
+    this.answered++;
     reader.pos = 3;
     this.inbox.push(read[reader.view.getInt16(1)](reader));
   }

@@ -5,6 +5,7 @@ import bag from '../../server/areas/bag';
 import { GameServer } from '../../server/GameServer';
 import { allAreas } from '../../server/Rules';
 import { textId } from '../../server/tables';
+import { ChatMsgType } from '../../src/Modules/Common/enums';
 import { serveSite } from '../../tools/serveSite';
 import { BareClient, wait } from './client';
 
@@ -127,4 +128,28 @@ test('the site is served, and nothing beside it', async () => {
   const paths = ['game.ts', '..%2fpackage.json', '%2e%2e/package.json', 'server', '%', '%00'];
   const statuses = await Promise.all(paths.map(async path => (await fetch(address + path)).status));
   expect(statuses).toEqual([200, 404, 404, 404, 404, 404]);
+});
+
+test('a lost link can be taken up again for ten minutes, however much was said meanwhile', () => {
+  const server = new GameServer();
+  const [lost, other] = [new BareClient(server), new BareClient(server)];
+  lost.enter();
+  other.enter('other').base.level = 50;
+  lost.heard('m_chat_msg_toc');
+  lost.leave();
+  const lines = Array.from({ length: 900 }, (_, i) => String(i));
+  for (const body of lines) {
+    if (body.endsWith('99')) wait(server, 60);
+    other.ask('m_chat_msg_tos', { channel_id: ChatMsgType.World, body });
+  }
+  expect(lost.comeBack()).toBe(true);
+  const said = lost.heard('m_chat_msg_toc').map(({ data }) => data?.body);
+  expect(said.filter(body => lines.includes(body ?? ''))).toEqual(lines);
+
+  lost.leave();
+  for (const body of ['early', 'late']) {
+    other.ask('m_chat_msg_tos', { channel_id: ChatMsgType.World, body });
+    wait(server, 660);
+  }
+  expect(lost.comeBack()).toBe(false);
 });
