@@ -69,6 +69,7 @@ const slips: Record<string, Slip> = {
 describe.each([
   ['a slip of the finger', [300]],
   ['a burst of taps', [225, 225, 225]],
+  ['somebody who taps on', [700]],
 ])('%s', (_, pauses) => {
   test.each(Object.entries(slips))('after %s does nothing more', async (_, one) => {
     const game = await enterAsSample(one.prepare);

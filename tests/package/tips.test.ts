@@ -37,14 +37,14 @@ function openTip(typeId: number, isFromBag = false) {
   if (isFromBag)
     Object.assign(bag(), { tipOnlyShowFromBtn: false, clickPackItem: bag().GetOnePackGoodByTypeId(typeId) });
   ItemTip.showTip(typeId);
-  clock.run(500);
+  clock.run(1200);
   return screens().getView(ItemTip)!;
 }
 
 function openSources(typeId: number) {
   screens().closeAllPopViews();
   bag().ShowGoodsFromTip(typeId);
-  clock.run(500);
+  clock.run(1200);
   return screens().getView(GoodsFromTip)!;
 }
 

@@ -1,5 +1,6 @@
 import { getInstance, sumOf } from '../../Common';
 import { views } from '../../Core/View/UIManager';
+import { pointer } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { comics } from '../Comic/ComicManager';
 import { Global } from '../Common/Global';
@@ -279,7 +280,7 @@ export class PVEManager extends BaseManager {
   /** True when the server has been asked. A story or comic begins at once, a fight with the server's answer. */
   EnterGame(stageId: number): boolean {
     const row = stageRow(stageId);
-    if (!row || !this.checkLevelEnough(row) || !this.CheckEnergyEnough(stageId)) return false;
+    if (!row || pointer.isBlind || !this.checkLevelEnough(row) || !this.CheckEnergyEnough(stageId)) return false;
     this.curStage = stageId;
     if (!isFight(row)) this.startStory(row);
     getInstance(PVEModel).DungeonEnterTos(mainStory, stageId);
@@ -341,8 +342,7 @@ export class PVEManager extends BaseManager {
       this.checkBuyEnergy();
       return false;
     }
-    getInstance(PVEModel).DungeonSweepTos(mainStory, stageId, runs);
-    return true;
+    return getInstance(PVEModel).DungeonSweepTos(mainStory, stageId, runs);
   }
 
   // The map

@@ -38,8 +38,8 @@ export class PVEModel extends BaseModel {
     send(new proto.m_dungeon_enter_tos(), { type, dungeon_id });
   }
 
-  DungeonSweepTos(type: number, dungeon_id: number, times: number) {
-    send(new proto.m_dungeon_sweep_tos(), { type, dungeon_id, times });
+  DungeonSweepTos(type: number, dungeon_id: number, times: number): boolean {
+    return sendOneAtATime(new proto.m_dungeon_sweep_tos(), { type, dungeon_id, times });
   }
 
   GetChapterAwardListTos() {

@@ -1,5 +1,5 @@
 import { bus, Debug, Dictionary, getInstance } from '../../Common';
-import { clock, set, storage } from '../../engine';
+import { clock, pointer, set, storage } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { SDKPlatformId } from '../Common/enums';
@@ -52,7 +52,7 @@ export class PayManager extends BaseManager {
 
   /** Starts a purchase on a shell. `specialDesc` takes the place of the pack's description. */
   SDKPay(cfg: pay, specialDesc: string | null = null) {
-    if (clock.now - this.LastPayTime < pause) return;
+    if (pointer.isBlind || clock.now - this.LastPayTime < pause) return;
     this.LastPayTime = clock.now;
     const server = login().curServerId;
     const purpose = `${Global.role_id}_${cfg.id}`;

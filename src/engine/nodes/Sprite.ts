@@ -65,6 +65,9 @@ export class Sprite extends Events {
   /** Its design lets it, and all within it, run over others or be cut off: `npm run look` sees no flaw in that. */
   declare overlaps?: boolean;
 
+  /** All that it says belongs to a tap on any part of it, as in a question. Cells of lists are so without this. */
+  declare isOneThing?: boolean;
+
   /** A panel elsewhere in the tree, which scrolls when a finger moves that has touched this node. */
   declare scrolls?: Sprite | null;
 

@@ -6,8 +6,10 @@ import { clock } from '../time/clock';
 
 /** How near each other taps are at the same place. */
 export const sameSpot = 40;
-/** In ms: for so long after a tap its place is looked at, so often, and players need so long to see what is new. */
-const time = { watch: 3000, look: 100, notice: 1000 };
+/** In ms: for so long after a tap its place is looked at, and so often. */
+const watch = { time: 3000, interval: 100 };
+/** In ms: so long people tap on without looking, and so long they need to see what has come. */
+const blind = { afterTap: 1000, afterChange: 700 };
 
 /** What a tap would hit, as a player sees it. */
 interface Subject {
@@ -26,14 +28,15 @@ function wordsOf(node: Sprite): string {
 
 /**
  * Where the player has just tapped. People tap on without looking, and whatever comes there meanwhile (a window, the
- * next row of a list, another word on the button) is new to them for a second.
+ * next row of a list, another word on the button) is new to them for a moment.
  */
 export class TappedPlace {
   #x = 0;
   #y = 0;
   #tappedAt = 0;
   #subject: Subject | null = null;
-  #changedAt = Number.NEGATIVE_INFINITY;
+  /** Until then, what lies there hasn't been noticed. */
+  #newUntil = 0;
 
   /** `pathAt` has the node that a tap would hit, and all that it lies in. */
   constructor(private pathAt: (x: number, y: number) => Sprite[]) {}
@@ -42,16 +45,16 @@ export class TappedPlace {
   isNew(x: number, y: number, at: number): boolean {
     if (!this.#subject || Math.hypot(x - this.#x, y - this.#y) >= sameSpot) return false;
     this.#look();
-    return at - this.#changedAt < time.notice;
+    return at < this.#newUntil;
   }
 
   tap(x: number, y: number, at: number) {
-    if (!this.isNew(x, y, at)) this.#changedAt = Number.NEGATIVE_INFINITY;
+    if (!this.isNew(x, y, at)) this.#newUntil = 0;
     this.#x = x;
     this.#y = y;
     this.#tappedAt = clock.now;
     this.#subject = this.#find();
-    clock.every(time.look, this, this.#look);
+    clock.every(watch.interval, this, this.#look);
   }
 
   forget() {
@@ -61,17 +64,17 @@ export class TappedPlace {
 
   #find(): Subject {
     const path = this.pathAt(this.#x, this.#y);
-    const row = path.find(node => node.$watcher);
     const taker = path[0];
-    return { taker, words: row ? wordsOf(row) : taker instanceof Button ? wordsOf(taker) : '' };
+    const thing = path.find(node => node.$watcher || node.isOneThing) ?? (taker instanceof Button ? taker : null);
+    return { taker, words: thing ? wordsOf(thing) : '' };
   }
 
   #look() {
     if (!this.#subject) return;
-    if (clock.now - this.#tappedAt > time.watch) return this.forget();
+    if (clock.now - this.#tappedAt > watch.time) return this.forget();
     const { taker, words } = this.#find();
     if (taker === this.#subject.taker && words === this.#subject.words) return;
     this.#subject = { taker, words };
-    this.#changedAt = clock.now;
+    this.#newUntil = Math.max(this.#tappedAt + blind.afterTap, clock.now + blind.afterChange);
   }
 }

@@ -1,5 +1,5 @@
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { type Box, clock, type Label } from '../../../engine';
+import { type Box, clock, type Label, pointer } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Global } from '../../Common/Global';
 import { UIUtil } from '../../Common/nodes/UIUtil';
@@ -35,7 +35,7 @@ export class ShopPayItemRender extends BaseItemRender {
 
   private onClick() {
     const { pack } = this;
-    if (!pack || clock.now - this.lastClick < pause) return;
+    if (!pack || pointer.isBlind || clock.now - this.lastClick < pause) return;
     this.lastClick = clock.now;
     if (Global.IsWeiXin) {
       payments().PayInfo = pack;

@@ -20,6 +20,7 @@ export class AlertView extends ui.TipAlert.AlertUI {
     super();
     // Whatever opens meanwhile, an alert can be answered.
     this.zOrder = 1;
+    this.isOneThing = true;
     for (const button of [this.btn_ok, this.btn_single]) button.on('click', this, this.onBtnOk);
     this.btn_cancel.on('click', this, this.onBtnCancel);
     this.btn_close.on('click', this, this.onBtnClose);
