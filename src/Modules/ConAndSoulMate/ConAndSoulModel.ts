@@ -57,7 +57,7 @@ export class ConAndSoulModel extends BaseModel {
 
   /** Fashion 0 is her own dress. */
   BeautySkinTos(smID: number, skinID: number, bgID: number) {
-    send(new proto.m_beauty_skin_tos(), { id: smID, skin_id: skinID, bg_id: bgID });
+    sendOneAtATime(new proto.m_beauty_skin_tos(), { id: smID, skin_id: skinID, bg_id: bgID });
   }
 
   BeautyStoryReadTos(storyId: number) {

@@ -81,7 +81,7 @@ export class FriendModel extends BaseModel {
   }
 
   cancelBan(role_id: number) {
-    send(new proto.m_friend_del_black_tos(), { target_id: role_id });
+    if (!pointer.isBlind) sendInTurn(new proto.m_friend_del_black_tos(), { target_id: role_id });
   }
 
   cancelBlackList() {
