@@ -199,6 +199,20 @@ test.each([0, 1500])('a double tap raises a chip once, on a line with %i ms of d
   expect(chip()).toBe(charm(4));
 });
 
+test('who taps on after a level that chips have paid is asked before diamonds do', async () => {
+  const { popup, role, chip } = await openLevelUp(1, 2);
+  await touch('立即升级', popup);
+  await pass(1.5);
+  await touch(popup.BtnStageUp);
+  await answerAlert(/是否确认用120绑钻/, '取消');
+  await pass(1);
+  expect([chip(), role.attr.diamond]).toEqual([charm(2), 9000]);
+  await touch(popup.BtnStageUp);
+  await answerAlert(/是否确认用120绑钻/, '确认');
+  await pass(1);
+  expect([chip(), role.attr.diamond]).toEqual([charm(3), 8880]);
+});
+
 test('a pop-up that is opened anew waits for the reply that the last one has not got', async () => {
   const { popup, page, door, chip } = await openLevelUp(3, 0);
   door.delay = 2000;

@@ -29,6 +29,8 @@ export class Popview_GemstoneLvUp extends ui.Equipment.PopView_GemstoneLvUpUI {
   private readonly cellNext = this.ItemNext.addChild(new CommonItem());
   /** What the player is asked before paying; null where nothing is. */
   private question: string | null = null;
+  /** The next level costs more than the last, if that cost anything, and the finger is still on the button. */
+  private hasRisen = false;
 
   override onInit() {
     this.TxtCanLvUp.text = commonValue(captionRow) ?? '';
@@ -48,6 +50,7 @@ export class Popview_GemstoneLvUp extends ui.Equipment.PopView_GemstoneLvUpUI {
   }
 
   private EventGemstoneLvUpSuccCB() {
+    this.hasRisen = true;
     this.success.play(0, false);
     this.readSlot();
   }
@@ -83,7 +86,8 @@ export class Popview_GemstoneLvUp extends ui.Equipment.PopView_GemstoneLvUpUI {
     this.TxtMoney.text = amount;
     this.TxtLvUp.visible = this.TxtMoney.visible = this.ImgMoney.visible = missing > 0;
     this.BtnStageUp.label = missing > 0 ? '' : '立即升级';
-    this.question = missing > 0 && chip.lv >= dearChipLevel ? questionFor(amount, currency) : null;
+    const isDear = this.hasRisen || chip.lv >= dearChipLevel;
+    this.question = missing > 0 && isDear ? questionFor(amount, currency) : null;
   }
 
   private OnClickLvUp() {
