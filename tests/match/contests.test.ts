@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { formTeam } from '../../server/areas/team';
 import type { Role } from '../../server/Role';
+import { middleOf } from '../../src/Common';
 import { type ViewClass, views } from '../../src/Core/View/UIManager';
 import { contestSlot, openWall } from '../../src/dev/battleSteps';
 import {
@@ -11,8 +12,9 @@ import {
   openTeam,
   teamUpWith,
 } from '../../src/dev/matchSteps';
-import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon, until } from '../../src/dev/play';
+import { answerAlert, gone, hasRedPoint, pass, see, slip, texts, touch, touchIcon, until } from '../../src/dev/play';
 import { openProgramme, startShow } from '../../src/dev/webCastActivitySteps';
+import { input } from '../../src/engine/testing';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { BillboardFightSucc } from '../../src/Modules/Billboard/View/BillboardFightSucc';
 import { PopViewFightEnd } from '../../src/Modules/CardFight/View/PopViewFightEnd';
@@ -38,6 +40,7 @@ import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { HotInterationView } from '../../src/Modules/WebCastActivity/View/HotInterationView';
+import { PanelWebCastActivityCheck } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityCheck';
 import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
 import { enterAsSample, leave, logIn } from '../entry';
 import { BareClient } from '../server/client';
@@ -46,6 +49,16 @@ const [entryTicket, vipTicket] = [
   [10, 1002421],
   [10, 1002422],
 ];
+async function enterWithLeader() {
+  const visit = await enterAsSample();
+  const leader = new BareClient(visit.server);
+  const leading = leader.enter('leader');
+  leading.base.level = 40;
+  formTeam(visit.role, leading.id, visit.role.id);
+  leader.ask('m_match_query_tos', { type: 1 });
+  return { ...visit, leader, leading };
+}
+
 const untilOver = () => until(() => matches().nowScore === 0, 100);
 
 test('alone: a contest with a skill, its rank award, and the next one with a ticket', async () => {
@@ -121,12 +134,7 @@ test('a contest that ends while the link is down still shows its result', async 
 });
 
 test('a mate whose link is down when the team wins has the awards with the result', async () => {
-  const { role, server, door } = await enterAsSample();
-  const leader = new BareClient(server);
-  const leading = leader.enter('leader');
-  leading.base.level = 40;
-  formTeam(role, leading.id, role.id);
-  leader.ask('m_match_query_tos', { type: 1 });
+  const { role, door, leader, leading } = await enterWithLeader();
   leader.ask('m_match_enter_tos', { match_id: 107 });
   await touch('确认', await see(PanelMatchCheck));
   await see(PanelMatchBattle);
@@ -442,13 +450,36 @@ test('whoever leaves a contest on a slow line, and goes elsewhere meanwhile, sta
   expect([mall.IsActive(), views().getView(PanelMatchSelect)]).toEqual([true, null]);
 });
 
+test.each([
+  ['contest', PanelMatchCheck, PanelMatchBattle],
+  ['show', PanelWebCastActivityCheck, HotInterationView],
+])("a finger that is tapping when the leader calls to a %s doesn't accept", async (_, check, stage) => {
+  const { leader } = await enterWithLeader();
+  const call = () =>
+    check === PanelMatchCheck
+      ? leader.ask('m_match_enter_tos', { match_id: 107 })
+      : leader.ask('m_live_type_enter_tos', { type_id: ShowType.hotMoment });
+  call();
+  const first = await see<PanelMatchCheck | PanelWebCastActivityCheck>(check);
+  // It springs up.
+  await pass(0.5);
+  const { x, y } = middleOf(first.confirmBtn);
+  await touch(first.closeBtn);
+  await gone(check);
+  await pass(1);
+  input.down(x, y);
+  input.up(x, y);
+  call();
+  const next = await see<PanelMatchCheck | PanelWebCastActivityCheck>(check);
+  await slip(500);
+  await pass(1);
+  expect(next.IsActive()).toBe(true);
+  await touch('确认', next);
+  await see<PanelMatchBattle | HotInterationView>(stage);
+});
+
 test('a ready check that still runs is asked again after a reload', async () => {
-  const { role, server } = await enterAsSample();
-  const leader = new BareClient(server);
-  const leading = leader.enter('leader');
-  leading.base.level = 40;
-  formTeam(role, leading.id, role.id);
-  leader.ask('m_match_query_tos', { type: 1 });
+  const { leader } = await enterWithLeader();
   leader.ask('m_match_enter_tos', { match_id: 107 });
   await see(PanelMatchCheck);
   await pass(6);
