@@ -348,20 +348,25 @@ test("the end of a visited show calls nobody back, and a guest who comes back is
   expect([stack(), room().otherWebCastInfo?.role_id]).toEqual([[PanelwebCastMain], hosts.fansShow]);
 });
 
-test('whoever asks for the own room on a slow line, and goes elsewhere meanwhile, stays there', async () => {
+test('whoever asks for a room on a slow line, and goes elsewhere meanwhile, stays there', async () => {
   const { door } = await enterAsSample();
-  room().goToRoomOf(hosts.gomoku);
-  const show = await see(GomokuView);
   door.delay = 800;
-  await touch(show.closeRoomBtn);
+  const lookElsewhere = async () => {
+    views().openView(Mail_SystemMailView);
+    const mailbox = await see(Mail_SystemMailView);
+    await pass(3);
+    expect(stack()).toEqual([Mail_SystemMailView]);
+    mailbox.close();
+    await pass(1);
+    expect(stack()).toEqual([]);
+  };
+  room().goToRoomOf(hosts.gomoku);
+  await lookElsewhere();
+  await touchIcon(icons.Icon_Product);
+  await touch((await see(GomokuView)).closeRoomBtn);
   await answerAlert(/^确定退出/);
-  views().openView(Mail_SystemMailView);
-  const mailbox = await see(Mail_SystemMailView);
-  await pass(3);
-  expect([stack(), shows().isMyRoom]).toEqual([[Mail_SystemMailView], true]);
-  mailbox.close();
-  await pass(1);
-  expect(stack()).toEqual([]);
+  await lookElsewhere();
+  expect(shows().isMyRoom).toBe(true);
 });
 
 test('a show that begins late closes the list that was opened again meanwhile', async () => {

@@ -225,9 +225,11 @@ export class WebCastManager extends BaseManager {
     return this.visited ? this.visited.live_data : this.liveData;
   }
 
-  setOtherWebCastInfo(toc: proto.m_live_enter_toc) {
+  /** The room opens if it is still awaited. */
+  setOtherWebCastInfo(toc: proto.m_live_enter_toc, isAwaited = true) {
     this.visited = toc;
     shows().enterOtherLiveActivity(toc.live_data);
+    if (!isAwaited) return;
     const current = views().getCurrentView();
     if (current && !(current instanceof PanelMainUI)) views().closeView(current, false);
     views().closeView2(PanelwebCastMain);

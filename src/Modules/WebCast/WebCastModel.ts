@@ -31,8 +31,8 @@ export class WebCastModel extends BaseModel {
   private tempTos: proto.m_live_give_gift_tos[] = [];
   /** Gifts that are on their way, oldest first. */
   private sentTos: proto.m_live_give_gift_tos[] = [];
-  /** The full screen on which the player has asked for the own room. */
-  private leftFrom: BaseView | null = null;
+  /** The full screen on which the player has last asked for a room. */
+  private askedFrom: BaseView | null = null;
   /** When the server last answered a precious one. */
   private answeredAt = 0;
 
@@ -41,7 +41,7 @@ export class WebCastModel extends BaseModel {
     this.onSuccess(ProtoId.m_live_upgrade_toc, toc => room().upRoomLv(toc));
     this.onSuccess(ProtoId.m_buff_effect_toc, toc => room().setExpAndGoldEffect(toc));
 
-    this.onSuccess(ProtoId.m_live_enter_toc, toc => room().setOtherWebCastInfo(toc));
+    this.onSuccess(ProtoId.m_live_enter_toc, toc => room().setOtherWebCastInfo(toc, this.isRoomAwaited));
     this.onSuccess(ProtoId.m_live_leave_toc, this.onLeave);
     this.onSuccess(ProtoId.m_live_guest_enter_toc, toc => room().guestEnterRoom(toc));
     this.onSuccess(ProtoId.m_live_guest_leave_toc, toc => room().guestLeaveRoom(toc));
@@ -105,11 +105,12 @@ export class WebCastModel extends BaseModel {
   enterWebCastTos(role_id: number) {
     if (room().liveData?.type) return Tips.ShowTip('正在活动中，无法进入他人直播间！');
     room().forgetOtherAudience();
+    this.askedFrom = views().curView;
     send(new proto.m_live_enter_tos(), { role_id });
   }
 
   m_live_leave_tos() {
-    this.leftFrom = views().curView;
+    this.askedFrom = views().curView;
     send(new proto.m_live_leave_tos());
   }
 
@@ -122,10 +123,13 @@ export class WebCastModel extends BaseModel {
     send(new proto.m_live_chat_tos(), { body });
   }
 
+  /** Whether the player hasn't gone elsewhere since. */
+  private get isRoomAwaited() {
+    return views().curView === this.askedFrom || isRoomWatched();
+  }
+
   private onLeave() {
-    const isAwaited = views().curView === this.leftFrom || isRoomWatched();
-    this.leftFrom = null;
-    room().CleanWebData(isAwaited);
+    room().CleanWebData(this.isRoomAwaited);
     shows().exitOtherCompleteAndEnterLive();
   }
 
