@@ -1,6 +1,7 @@
 /** The arch over a window, in which somebody stands behind it. */
-import { circle, clip, down, drawing, path, stroke, times } from './drawing';
+import { circle, clip, down, drawing, path, stroke } from './drawing';
 import { gloss } from './palette';
+import { all } from './shapes';
 
 const [width, height] = [600, 280];
 const [middle, spring] = [width / 2, 236];
@@ -26,5 +27,5 @@ export const alcove = (view: string) =>
       stroke(arch(2), '#ffe184', 4) +
       clip(path(arch(22), '#000'), view) +
       stroke(arch(22), '#ffe184', 3) +
-      times(19, bulb).join(''),
+      all(19, bulb),
   );

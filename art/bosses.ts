@@ -4,14 +4,14 @@ import type { Look } from './figures/look';
 import { polar } from './films';
 import { bolt, fanned, golden, moustache, wrinkles } from './opponents';
 import { deep, shade } from './palette';
-import { bothSides, turned, twinkle } from './shapes';
+import { all, bothSides, turned, twinkle } from './shapes';
 
 const goldRim = outlined('#a8600a');
 const around = (count: number, radius: number, make: (i: number) => string) =>
-  times(count, i => {
+  all(count, i => {
     const [x, y] = polar((i / count) * 2 * Math.PI, radius);
     return turned(x, y, (i * 360) / count + 90, make(i));
-  }).join('');
+  });
 const coin = (r: number) =>
   circle(0, 0, r, golden, goldRim) +
   circle(0, 0, r * 0.74, 'none', outlined('#fff3b0', 2.5)) +
@@ -146,7 +146,7 @@ const featherFan =
 // The master of the penthouse
 
 const furCollar = bothSides(
-  times(6, i => circle(96 - i * 12 - (i > 2 ? 6 : 0), 300 + i * 24, 32 - i * 3, down('#ffffff', '#ddd4ea'))).join('') +
+  all(6, i => circle(96 - i * 12 - (i > 2 ? 6 : 0), 300 + i * 24, 32 - i * 3, down('#ffffff', '#ddd4ea'))) +
     stroke('M92 296 v12 M66 352 v10', '#3a2a4f', 5),
 );
 const ingot = turned(
@@ -261,9 +261,7 @@ export const bosses: Record<number, Look> = {
     props: {
       head: wideHat + circle(32, 62, 3, '#5a2a3a'),
       behind: peacock,
-      body: times(9, i => circle((i - 4) * 8, 330 - (i - 4) ** 2 * 2.2, 6, '#ffffff', outlined('#e0c8d8', 1.5))).join(
-        '',
-      ),
+      body: all(9, i => circle((i - 4) * 8, 330 - (i - 4) ** 2 * 2.2, 6, '#ffffff', outlined('#e0c8d8', 1.5))),
       held: featherFan,
     },
   },
@@ -329,9 +327,7 @@ export const bosses: Record<number, Look> = {
             turned(240, -50, -10, star(22)),
         ) +
         cloak('#6a55e0', '#b8f0ff') +
-        bothSides(
-          times(7, i => twinkle(120 + ((i * 37) % 50) + i * 8, 480 + i * 56, 9 + (i % 3) * 5, '#fff3b0')).join(''),
-        ),
+        bothSides(all(7, i => twinkle(120 + ((i * 37) % 50) + i * 8, 480 + i * 56, 9 + (i % 3) * 5, '#fff3b0'))),
       held: moonStaff,
     },
   },

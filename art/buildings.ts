@@ -4,6 +4,7 @@ import {
   type Drawing,
   down,
   drawing,
+  edged,
   group,
   icon,
   oval,
@@ -15,7 +16,7 @@ import {
   times,
 } from './drawing';
 import { deep, mix, shade, veil } from './palette';
-import { halo } from './shapes';
+import { all, halo } from './shapes';
 
 export interface Building {
   name: string;
@@ -83,7 +84,7 @@ const crowns = {
       );
     return (
       rect(w * 0.24, y - 56, w * 0.52, 60, down(shade(wall, 0.2), wall)) +
-      times(3, i => rect(w * (0.31 + i * 0.15), y - 42, w * 0.09, 24, lit ? '#fff0b8' : '#3d3478', 4)).join('') +
+      all(3, i => rect(w * (0.31 + i * 0.15), y - 42, w * 0.09, 24, lit ? '#fff0b8' : '#3d3478', 4)) +
       eaves(w / 2 + 12, y + 16, 36) +
       eaves(w * 0.42, y - 48, 40) +
       stroke(`M${w / 2} ${y - 86} V${y - 112}`, deep(roof, 0.3), 5) +
@@ -96,7 +97,7 @@ const crowns = {
     rect(w / 2 - 30, y - 78, 60, 84, down(shade(wall, 0.2), wall), 6) +
     path(`M${w / 2 - 40} ${y - 74} L${w / 2} ${y - 116} L${w / 2 + 40} ${y - 74}Z`, roofPaint(roof)) +
     (lit ? halo(w / 2, y - 44, 40, light, 0.75) : '') +
-    circle(w / 2, y - 44, 21, lit ? '#fffbe6' : '#a99cc9', `stroke="${deep(roof, 0.2)}" stroke-width="4"`) +
+    circle(w / 2, y - 44, 21, lit ? '#fffbe6' : '#a99cc9', edged(deep(roof, 0.2), 4)) +
     stroke(`M${w / 2} ${y - 44} V${y - 57} M${w / 2} ${y - 44} l9 5`, '#5b3a7a', 3.5),
   /** A glass hall, low and wide. */
   hall: (w: number, y: number, { roof, lit }: Paint) =>
@@ -108,7 +109,7 @@ const crowns = {
     return (
       rect(w * 0.16, y - 52, w * 0.68, 60, down(shade(wall, 0.16), wall), 8) +
       rect(w * 0.3, y - 96, w * 0.4, 50, down(shade(wall, 0.24), wall), 8) +
-      times(5, i => rect(w * 0.2 + i * w * 0.125, y - 36, w * 0.08, 26, lit ? '#fff0b8' : '#3d3478', 4)).join('') +
+      all(5, i => rect(w * 0.2 + i * w * 0.125, y - 36, w * 0.08, 26, lit ? '#fff0b8' : '#3d3478', 4)) +
       pole(w / 2, y - 94, 34, paint) +
       path(starLine(w / 2, y - 138, 24), lit ? down('#fffbe0', '#ffc23d') : '#9a8cc0') +
       rect(6, y - 4, w - 12, 14, shade(wall, 0.3), 7)
@@ -116,7 +117,7 @@ const crowns = {
   },
   /** A castle with flags. */
   castle: (w: number, y: number, { wall, roof, lit }: Paint) =>
-    times(7, i => rect(8 + (i * (w - 16)) / 7, y - 22, (w - 16) / 7 - 9, 34, wall, 4)).join('') +
+    all(7, i => rect(8 + (i * (w - 16)) / 7, y - 22, (w - 16) / 7 - 9, 34, wall, 4)) +
     [16, w - 16]
       .map(
         x =>
@@ -129,16 +130,16 @@ const crowns = {
   /** Columns and a gable. */
   temple: (w: number, y: number, { roof, lit }: Paint) =>
     path(`M-2 ${y + 4} L${w / 2} ${y - 54} L${w + 2} ${y + 4}Z`, down(shade(roof, 0.6), deep(roof, 0.16))) +
-    circle(w / 2, y - 19, 13, lit ? '#ffd76a' : '#a99cc9', 'stroke="#ffffff" stroke-width="3"') +
+    circle(w / 2, y - 19, 13, lit ? '#ffd76a' : '#a99cc9', edged('#ffffff', 3)) +
     rect(0, y, w, 15, deep(roof, 0.08), 4),
   /** An arch of bulbs. */
   theatre: (w: number, y: number, { roof, lit, light }: Paint) =>
     path(`M4 ${y + 26} V${y - 4} A${w / 2 - 4} 66 0 0 1 ${w - 4} ${y - 4} V${y + 26}Z`, roofPaint(roof)) +
-    times(11, i => {
+    all(11, i => {
       const a = Math.PI * (1 - i / 10);
       const [x, by] = [w / 2 + Math.cos(a) * (w / 2 - 17), y - 2 - Math.sin(a) * 53];
       return (lit ? halo(x, by, 13, light, 0.75) : '') + circle(x, by, 5, lit ? '#fff6cf' : '#8f78c0');
-    }).join(''),
+    }),
   /** A terminal with a globe. */
   globe: (w: number, y: number, { wall, lit }: Paint) =>
     rect(w / 2 - 34, y - 24, 68, 30, deep(wall, 0.1), 6) +
@@ -153,7 +154,7 @@ const crowns = {
   /** Wrapped like a present. */
   bow: (w: number, y: number, { roof, lit }: Paint) => {
     const [x, ribbon] = [w / 2, lit ? '#fff2b0' : '#8d80c0'];
-    const edge = `stroke="${deep(ribbon, 0.25)}" stroke-width="3"`;
+    const edge = edged(deep(ribbon, 0.25), 3);
     const loop = (side: number) =>
       path(
         `M${x} ${y - 24} C${x + side * 30} ${y - 84} ${x + side * 92} ${y - 66} ${x + side * 62} ${y - 28} Q${x + side * 40} ${y - 12} ${x} ${y - 24}Z`,
@@ -196,12 +197,12 @@ const crowns = {
       (lit ? halo(x, top - 22, 40, light, 0.75) : '') +
       path(`M${x + 4} ${top - 42} a21 21 0 1 0 16 30 a18 18 0 0 1 -16 -30z`, lit ? '#ffe9a8' : '#8d80c0') +
       stripes.join('') +
-      times(6, i =>
+      all(6, i =>
         path(
           `M${(w * i) / 6} ${y + 8} h${w / 6} v8 a${w / 12} ${w / 12} 0 0 1 ${-w / 6} 0z`,
           i % 2 ? roof : lit ? '#ffe9f7' : '#a99cc9',
         ),
-      ).join('')
+      )
     );
   },
   /** A mill; its sails turn. */
@@ -222,7 +223,7 @@ const crowns = {
     [0, 1]
       .map(i => path(`M${w - 49 - i * 3} ${y - 54 + i * 52} H${w - 11 + i * 3} l1.6 26 H${w - 50.6 - i * 3}Z`, roof))
       .join('') +
-    rect(w - 45, y - 112, 30, 30, lit ? '#fffbe0' : '#6f7fb0', 4, `stroke="${deep(roof, 0.3)}" stroke-width="4"`) +
+    rect(w - 45, y - 112, 30, 30, lit ? '#fffbe0' : '#6f7fb0', 4, edged(deep(roof, 0.3), 4)) +
     path(`M${w - 52} ${y - 110} L${w - 30} ${y - 134} L${w - 8} ${y - 110}Z`, roofPaint(roof)),
 };
 
@@ -270,14 +271,14 @@ export const turning: Partial<Record<keyof typeof crowns, { y: number; drawing: 
     drawing: drawing(
       150,
       150,
-      times(4, i =>
+      all(4, i =>
         group(
           `rotate(${i * 90 + 20} 75 75)`,
           rect(72, 6, 6, 70, '#7a4a36', 2) +
-            rect(78, 8, 22, 52, '#fff6e0', 3, 'stroke="#d9a26a" stroke-width="3"') +
+            rect(78, 8, 22, 52, '#fff6e0', 3, edged('#d9a26a', 3)) +
             stroke('M80 25 H99 M80 42 H99', '#d9a26a', 2.5),
         ),
-      ).join('') + circle(75, 75, 9, '#ffd76a', 'stroke="#7a4a36" stroke-width="4"'),
+      ) + circle(75, 75, 9, '#ffd76a', edged('#7a4a36', 4)),
     ),
   },
 };
@@ -309,11 +310,11 @@ const billboard = ({ width: w = 390, height: h = 520, ...house }: Building, lit:
   const wall = lit ? house.wall : dim(house.wall);
   const roof = lit ? house.roof : dim(house.roof);
   const frame = { x: 88, y: 51, width: 214, height: 280 };
-  const bulbs = times(22, i => {
+  const bulbs = all(22, i => {
     const side = i % 2 ? frame.x + frame.width : frame.x;
     const y = frame.y + 14 + Math.floor(i / 2) * 25;
     return (lit ? halo(side, y, 13, '#ffe08a', 0.75) : '') + circle(side, y, 4.5, lit ? '#fff8d8' : '#8f78c0');
-  }).join('');
+  });
   return drawing(
     w,
     h,
@@ -321,15 +322,15 @@ const billboard = ({ width: w = 390, height: h = 520, ...house }: Building, lit:
       rect(46, 96, 40, h - 104, '#ffffff1f', 16) +
       rect(14, 210, 52, h - 218, down(wall, deep(wall, 0.2)), 12) +
       rect(w - 66, 210, 52, h - 218, down(wall, deep(wall, 0.2)), 12) +
-      times(10, i => {
+      all(10, i => {
         const x = i % 2 ? w - 54 : 26;
         const y = 234 + Math.floor(i / 2) * 50;
         return lit ? litPane(x, y) : rect(x, y, pane.width, pane.height, '#3d3478', 7);
-      }).join('') +
+      }) +
       rect(frame.x - 14, frame.y - 14, frame.width + 28, frame.height + 28, roofPaint(roof), 20) +
       rect(frame.x, frame.y, frame.width, frame.height, '#24124f', 12) +
       bulbs +
-      rect(104, 12, 182, 56, down(shade(roof, 0.25), deep(roof, 0.1)), 28, 'stroke="#ffffff" stroke-width="4"') +
+      rect(104, 12, 182, 56, down(shade(roof, 0.25), deep(roof, 0.1)), 28, edged('#ffffff', 4)) +
       icon('crown', 120, 18, 42) +
       shopfront(w, h, { wall, roof, light: '#ffe9a8', lit }, 'star'),
   );
@@ -345,14 +346,14 @@ const shopfront = (w: number, h: number, { wall, roof, light, lit }: Paint, sign
     rect(x - 25, h - 72, 50, 64, deep(wall, 0.35), 6) +
     rect(x - 20, h - 67, 18, 59, lit ? '#ffeec0' : '#574a96', 3) +
     rect(x + 2, h - 67, 18, 59, lit ? '#ffe2a0' : '#574a96', 3) +
-    times(stripes, i =>
+    all(stripes, i =>
       path(
         `M${x - wide / 2 + i * stripe} ${h - 100} h${stripe} v18 a${stripe / 2} ${stripe / 2} 0 0 1 -${stripe} 0z`,
         i % 2 ? (lit ? '#ffffff' : '#a99cc9') : roof,
       ),
-    ).join('') +
+    ) +
     (lit ? halo(x, h - 152, 50, light, 0.75) : '') +
-    circle(x, h - 152, 27, lit ? '#ffffff' : '#a99cc9', `stroke="${lit ? roof : deep(roof, 0.2)}" stroke-width="5"`) +
+    circle(x, h - 152, 27, lit ? '#ffffff' : '#a99cc9', edged(lit ? roof : deep(roof, 0.2), 5)) +
     icon(sign, x - 18, h - 170, 36) +
     (lit ? '' : circle(x, h - 152, 25, '#3a2a7899'))
   );
@@ -391,18 +392,10 @@ export function department(name: string, wall: string, things: string[]): Drawin
   return drawing(
     320,
     240,
-    rect(
-      4,
-      22,
-      312,
-      212,
-      down(mix(wall, '#ffffff', 0.7), mix(wall, '#ffffff', 0.35)),
-      18,
-      `stroke="${wall}" stroke-width="7"`,
-    ) +
+    rect(4, 22, 312, 212, down(mix(wall, '#ffffff', 0.7), mix(wall, '#ffffff', 0.35)), 18, edged(wall, 7)) +
       rect(8, 186, 304, 44, down(shade(wall, 0.1), deep(wall, 0.15)), 12) +
-      rect(28, 56, 74, 62, down('#a8e0ff', '#e8f8ff'), 8, 'stroke="#fff" stroke-width="6"') +
+      rect(28, 56, 74, 62, down('#a8e0ff', '#e8f8ff'), 8, edged('#fff', 6)) +
       things.map((thing, i) => icon(thing, 30 + i * 90, 112, 84)).join('') +
-      (name ? rect(95, 2, 130, 44, wall, 22, 'stroke="#fff" stroke-width="4"') + text(160, 33, name, 25, '#fff') : ''),
+      (name ? rect(95, 2, 130, 44, wall, 22, edged('#fff', 4)) + text(160, 33, name, 25, '#fff') : ''),
   );
 }

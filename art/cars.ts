@@ -17,6 +17,7 @@ import {
   times,
 } from './drawing';
 import { deep, shade, veil } from './palette';
+import { all } from './shapes';
 
 interface Model {
   tone: string;
@@ -45,9 +46,8 @@ const tailLamp = (x: number, y: number, width = 14, height = 24) =>
 const mirror = (x: number, y: number, tone: string) =>
   path(`M${x} ${y} q2 -16 20 -14 q8 8 0 15Z`, tone, outlined(deep(tone, 0.5), 2));
 const blossom = (x: number, y: number, r: number) =>
-  times(5, i =>
-    group(`translate(${x} ${y}) rotate(${i * 72 + x})`, oval(0, -r * 0.6, r * 0.38, r * 0.52, '#fff5f9')),
-  ).join('') + circle(x, y, r * 0.22, '#ff5fa2');
+  all(5, i => group(`translate(${x} ${y}) rotate(${i * 72 + x})`, oval(0, -r * 0.6, r * 0.38, r * 0.52, '#fff5f9'))) +
+  circle(x, y, r * 0.22, '#ff5fa2');
 const star = (x: number, y: number, r: number, tone: string) =>
   path(
     `M${times(10, i => `${x + Math.sin(i * 0.6283) * r * (i % 2 ? 0.48 : 1)} ${y - Math.cos(i * 0.6283) * r * (i % 2 ? 0.48 : 1)}`).join(' L')}Z`,
@@ -170,7 +170,7 @@ const models: Record<number, () => Model> = {
     livery:
       path('M240 70 H510 V92 H240Z', '#5a2450') +
       rect(50, 162, 520, 6, '#fff6d0') +
-      times(6, i => seam(`M${160 + i * 12} 176 v22`, '#ffc23d')).join('') +
+      all(6, i => seam(`M${160 + i * 12} 176 v22`, '#ffc23d')) +
       seam('M246 170 V250 M344 170 V250 M422 170 V210', '#ffc23d') +
       star(296, 212, 15, '#fff6d0'),
     fittings:
@@ -227,7 +227,7 @@ const models: Record<number, () => Model> = {
       path('M222 32 L164 12 V58 L222 46Z', down('#ff9cc8', '#e0387f'), outlined('#8a2058', 2)) +
       oval(164, 35, 8, 23, '#8a2058') +
       rect(286, 26, 170, 38, down('#9b7bff', '#5a34d0'), 12) +
-      times(5, i => star(311 + i * 30, 44, 11, '#ffe56d')).join(''),
+      all(5, i => star(311 + i * 30, 44, 11, '#ffe56d')),
     livery:
       path('M50 50 H550 V164 H150 Q90 166 62 224 L50 224Z', down('#ffffff', '#f3e6e0')) +
       ['#ff5fa2', '#ffc94a', '#ffffff']
@@ -249,7 +249,7 @@ function wheel(x: number, { radius: r, spokes, rim, wall }: Model['wheels']) {
     rim,
   );
   const face = spokes
-    ? circle(0, 0, r * 0.6, '#2f2850') + times(spokes, i => group(`rotate(${(360 * i) / spokes + 14})`, spoke)).join('')
+    ? circle(0, 0, r * 0.6, '#2f2850') + all(spokes, i => group(`rotate(${(360 * i) / spokes + 14})`, spoke))
     : circle(0, 0, r * 0.44, chrome, outlined('#8d86ab', 1.5));
   return group(
     `translate(${x} ${ground - r})`,
@@ -273,9 +273,7 @@ export function car(id: number, shadow = true): Drawing {
     rect(0, 214, 600, 56, down('#2a1a4f00', '#2a1a4f66')) +
     stroke(body, '#ffffff66', 8);
   const arches = at.map(x => circle(x, ground - radius, radius + 8, '#1a1233')).join('');
-  const reflections = times(3, i => path(`M${226 + i * 104} 200 l56 -140 h${26 - i * 6} l-56 140Z`, '#ffffff59')).join(
-    '',
-  );
+  const reflections = all(3, i => path(`M${226 + i * 104} 200 l56 -140 h${26 - i * 6} l-56 140Z`, '#ffffff59'));
   return drawing(
     600,
     320,

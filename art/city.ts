@@ -1,9 +1,10 @@
 /** The city at dusk, in layers: the sky, two rows of towers, the street, and what stands before it. */
 import { ground, streetLength } from '../tables/mainUI';
 import type { Pictures } from './declare';
-import { circle, down, drawing, oval, path, radial, random, rect, stroke, text, times } from './drawing';
+import { circle, down, drawing, edged, oval, path, radial, random, rect, stroke, text } from './drawing';
 import { mix, shade, veil } from './palette';
 import { cloud, tree } from './scenes';
+import { all } from './shapes';
 
 /** The layers reach a little beyond the street on both sides, where it gives way to the finger. */
 export const beyond = 80;
@@ -16,7 +17,7 @@ const hidden = ground;
 export const tops = { far: ground - 640, near: ground - 450, street: ground - 190, lamps: ground - 152 };
 
 const along = (length: number, step: number, make: (x: number, i: number) => string) =>
-  times(Math.ceil(length / step), i => make(i * step, i)).join('');
+  all(Math.ceil(length / step), i => make(i * step, i));
 
 /** Drifts for ever: the right edge goes on with the left one. */
 const sky = () => {
@@ -27,18 +28,16 @@ const sky = () => {
     1440,
     930,
     rect(0, 0, 1440, 1280, down('#20145c', '#4a2aa8 17', '#8f45c9 34', '#e060a6 50', '#ff9a86 62', '#ffd59a 72')) +
-      times(130, () => {
+      all(130, () => {
         const y = next() ** 1.6 * 420;
         return circle(next() * 1440, y, 0.7 + next() * 1.7, veil('#ffffff', (1 - y / 460) * (0.4 + next() * 0.6)));
-      }).join('') +
-      times(9, i => {
+      }) +
+      all(9, i => {
         const x = 230 + (i % 5) * 250;
         const y = 470 + i * 38;
         return streak(x, y, 130 + next() * 90, 9 + next() * 8, i % 2 ? '#ffb0b8' : '#ff8fb8');
-      }).join('') +
-      times(7, i =>
-        cloud(130 + i * 196, 210 + ((i * 137) % 330), 0.6 + (i % 3) * 0.28, i % 2 ? '#e59be8' : '#c987ea'),
-      ).join(''),
+      }) +
+      all(7, i => cloud(130 + i * 196, 210 + ((i * 137) % 330), 0.6 + (i % 3) * 0.28, i % 2 ? '#e59be8' : '#c987ea')),
     { scale: 1 },
   );
 };
@@ -84,7 +83,7 @@ const wheel = () =>
     200,
     `<circle cx="100" cy="100" r="86" fill="none" stroke="#a552bd" stroke-width="5"/>` +
       `<circle cx="100" cy="100" r="70" fill="none" stroke="#a552bd99" stroke-width="2.5"/>` +
-      times(12, i => {
+      all(12, i => {
         const [dx, dy] = [Math.cos((i * Math.PI) / 6) * 86, Math.sin((i * Math.PI) / 6) * 86];
         const tone = ['#ffe9a8', '#ffb3d4', '#bfe6ff'][i % 3];
         return (
@@ -92,7 +91,7 @@ const wheel = () =>
           circle(100 + dx, 100 + dy, 13, radial(veil(tone, 0.7), veil(tone, 0))) +
           circle(100 + dx, 100 + dy, 8, tone)
         );
-      }).join('') +
+      }) +
       circle(100, 100, 10, '#ffe9a8'),
     { scale: 1.25 },
   );
@@ -198,14 +197,14 @@ const lamp = () => {
     lampStep + 2 * lampRoom,
     222,
     stroke(`M${x} 78 Q${x + lampStep / 2} ${78 + 104} ${x + lampStep} 78`, '#40327a80', 2.5) +
-      times(bulbs - 1, i => {
+      all(bulbs - 1, i => {
         const t = (i + 1) / bulbs;
         const tone = ['#ffe9a8', '#ffb3d4', '#bfe6ff'][i % 3];
         return (
           circle(x + t * lampStep, sag(t) + 9, 13, radial(veil(tone, 0.55), veil(tone, 0))) +
           circle(x + t * lampStep, sag(t) + 9, 4.5, tone)
         );
-      }).join('') +
+      }) +
       rect(x - 4, 72, 8, 138, down('#5b4a96', '#40327a'), 3) +
       rect(x - 11, 200, 22, 14, '#40327a', 5) +
       circle(x, 62, 62, radial('#fff0b8c0', '#ffe08a40 50', '#ffe08a00')) +
@@ -227,10 +226,10 @@ const airship = () =>
         'none',
         'stroke="#ffffff" stroke-width="5" stroke-opacity="0.7" stroke-linecap="round"',
       ) +
-      rect(56, 38, 168, 44, '#7b45d8', 22, 'stroke="#ffffff" stroke-width="3"') +
+      rect(56, 38, 168, 44, '#7b45d8', 22, edged('#ffffff', 3)) +
       text(140, 69, '星光直播', 28, '#fff3c0') +
       path('M96 108 H186 L176 134 H108Z', down('#7b5cd0', '#4f379e')) +
-      times(4, i => rect(112 + i * 17, 114, 11, 9, '#ffe9a8', 3)).join('') +
+      all(4, i => rect(112 + i * 17, 114, 11, 9, '#ffe9a8', 3)) +
       stroke('M108 106 V100 M174 106 V100', '#4f379e', 4),
     { scale: 1.5 },
   );

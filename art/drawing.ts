@@ -92,9 +92,10 @@ export const place = (d: Drawing, x: number, y: number, width: number, height = 
 export const path = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
 export const stroke = (d: string, color: string, width: number, more = '') =>
   `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
-/** A line around a shape, as its `more`. */
-export const outlined = (color: string, width = 3) =>
-  `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
+/** A line around a shape, as its `more`; its corners are sharp. */
+export const edged = (color: string, width: number) => `stroke="${color}" stroke-width="${width}"`;
+/** The same with round corners. */
+export const outlined = (color: string, width = 3) => `${edged(color, width)} stroke-linejoin="round"`;
 export const circle = (x: number, y: number, r: number, fill: string, more = '') =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${more}/>`;
 export const oval = (x: number, y: number, rx: number, ry: number, fill: string, more = '') =>

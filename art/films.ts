@@ -1,9 +1,9 @@
 /** Frame animations, and the effects that they are made of. */
 import { tables } from '../tables';
 import { numbered, type Pictures, padded } from './declare';
-import { circle, down, drawing, fade, group, icon, oval, path, radial, random, times } from './drawing';
+import { circle, down, drawing, edged, fade, group, icon, oval, path, radial, random, times } from './drawing';
 import { shade, veil } from './palette';
-import { twinkle } from './shapes';
+import { all, twinkle } from './shapes';
 
 /** Draws the moment t, from 0 to 1, around the middle (0, 0) of a frame with half the size w, h. */
 export type Effect = (t: number, w: number, h: number) => string;
@@ -21,8 +21,10 @@ export const glowing =
     const r = Math.min(w, h);
     const beam = path(`M0 0 L${-r * 0.09} ${-r} H${r * 0.09}Z`, down(veil(tone, 0), veil(tone, 0.55)));
     return (
-      group(`rotate(${(t * 360) / rays})`, times(rays, i => group(`rotate(${(i * 360) / rays})`, beam)).join('')) +
-      circle(0, 0, r * (0.62 + 0.08 * wave(t)), radial(veil('#ffffff', 0.75), veil(tone, 0.45), veil(tone, 0)))
+      group(
+        `rotate(${(t * 360) / rays})`,
+        all(rays, i => group(`rotate(${(i * 360) / rays})`, beam)),
+      ) + circle(0, 0, r * (0.62 + 0.08 * wave(t)), radial(veil('#ffffff', 0.75), veil(tone, 0.45), veil(tone, 0)))
     );
   };
 
@@ -49,11 +51,11 @@ export const sparkling =
   (tone: string, n = 14, seed = 5, part = 0.16): Effect =>
   (t, w, h) => {
     const next = random(seed);
-    return times(n, () => {
+    return all(n, () => {
       const [x, y, start] = [(next() * 2 - 1) * w * 0.86, (next() * 2 - 1) * h * 0.86, next()];
       const size = wave((t + start) % 1) * Math.min(w, h) * part;
       return size > 1 ? twinkle(+x.toFixed(1), +y.toFixed(1), +size.toFixed(1), next() > 0.4 ? '#ffffff' : tone) : '';
-    }).join('');
+    });
   };
 
 /** A light that runs around a rounded frame. */
@@ -106,7 +108,7 @@ export const rise =
   (name: string, n = 7, seed = 3): Effect =>
   (t, w, h) => {
     const next = random(seed);
-    return times(n, () => {
+    return all(n, () => {
       const [x, start, s] = [(next() * 2 - 1) * w * 0.7, next(), Math.min(w, h) * (0.22 + next() * 0.22)];
       const part = (t + start) % 1;
       return fade(
@@ -118,7 +120,7 @@ export const rise =
           +s.toFixed(1),
         ),
       );
-    }).join('');
+    });
   };
 export const spin =
   (name: string): Effect =>
@@ -131,11 +133,11 @@ export const fountain =
   (t, w, h) => {
     const next = random(name);
     return (
-      times(n, () => {
+      all(n, () => {
         const [vx, vy, s] = [(next() * 2 - 1) * w, h * (1.4 + next()), Math.min(w, h) * (0.16 + next() * 0.14)];
         const y = h * 0.6 - vy * t * 1.7 + h * 2.9 * t * t;
         return t > 0.96 ? '' : icon(name, +(vx * t - s / 2).toFixed(1), +(y - s / 2).toFixed(1), +s.toFixed(1));
-      }).join('') + (t < 0.5 ? circle(0, h * 0.5, w * (0.3 + t), radial('#fff3b0b0', '#ffd76a00')) : '')
+      }) + (t < 0.5 ? circle(0, h * 0.5, w * (0.3 + t), radial('#fff3b0b0', '#ffd76a00')) : '')
     );
   };
 export const drive =
@@ -153,7 +155,7 @@ export const blinkingLamp =
     const r = Math.min(w, h);
     return (
       circle(0, 0, r, radial(veil(tone, 0.3 + 0.6 * wave(t)), veil(tone, 0))) +
-      circle(0, 0, r * 0.24, shade(tone, 0.5 * wave(t)), 'stroke="#fff" stroke-width="2"')
+      circle(0, 0, r * 0.24, shade(tone, 0.5 * wave(t)), edged('#fff', 2))
     );
   };
 export const arrows =
@@ -161,14 +163,14 @@ export const arrows =
   (t, w, h) =>
     group(
       `rotate(${turn})`,
-      times(4, i => {
+      all(4, i => {
         const part = (t + i / 4) % 1;
         const y = h * (0.8 - part * 1.7);
         return fade(
           +Math.sin(part * Math.PI).toFixed(2),
           path(`M${-w * 0.34} ${y + 16} L0 ${y - 14} L${w * 0.34} ${y + 16} L0 ${y + 4}Z`, down('#ffffff', tone)),
         );
-      }).join(''),
+      }),
     );
 export const both =
   (...effects: Effect[]): Effect =>

@@ -51,7 +51,7 @@ export function cityWindow(x: number, y: number, width: number, height: number, 
     skyline(next, height, height * 0.7, '#a987e8', null, 40, width) +
     skyline(next, height + 12, height * 0.52, '#5f44b8', '#ffe9a8', 52, width) +
     path(`M${width * 0.2} 0 h40 l-70 ${height} h-40z M${width * 0.7} 0 h18 l-70 ${height} h-18z`, '#ffffff21');
-  const bars = times(panes - 1, i => `M${x + (width * (i + 1)) / panes} ${y} v${height}`).join('');
+  const bars = all(panes - 1, i => `M${x + (width * (i + 1)) / panes} ${y} v${height}`);
   return (
     rect(x - 6, y - 6, width + 12, height + 12, '#ffffff', 8) +
     crop(x, y, width, height, group(`translate(${x} ${y})`, view)) +
@@ -74,8 +74,8 @@ export function bookshelf(x: number, y: number, width: number, rows: number, see
   };
   const shelf = (row: number) =>
     rect(x + 6, y + 6 + row * 48, width - 12, 42, down('#5a3526', '#7d4e36')) +
-    times(Math.floor((width - 16) / 12), i => book(x + 9 + i * 12, y + 48 + row * 48)).join('');
-  return rect(x, y, width, rows * 48 + 6, across('#d9a06a', '#b9794a'), 5) + times(rows, shelf).join('');
+    all(Math.floor((width - 16) / 12), i => book(x + 9 + i * 12, y + 48 + row * 48));
+  return rect(x, y, width, rows * 48 + 6, across('#d9a06a', '#b9794a'), 5) + all(rows, shelf);
 }
 
 export const books = (x: number, y: number, count: number, scale = 1) =>
@@ -83,10 +83,10 @@ export const books = (x: number, y: number, count: number, scale = 1) =>
     x,
     y,
     scale,
-    times(count, i => {
+    all(count, i => {
       const left = -26 + ((i * 7) % 9);
       return rect(left, -11 * (i + 1), 50, 11, spines[i % 5], 3) + rect(left + 8, -11 * (i + 1) + 3, 42, 5, '#fffaf0');
-    }).join(''),
+    }),
   );
 
 /** Seen from behind, as it faces whoever sits at the desk. */
@@ -132,7 +132,7 @@ export function roomShell(width: number, height: number, floorAt: number, wall: 
   const seams = times(15, i => `M${(i * width) / 14} ${floorAt} L${(i - 7) * (width / 9) + width / 2} ${height}`);
   return (
     rect(0, 0, width, floorAt, down(shade(wall, 0.45), wall)) +
-    times(Math.ceil(width / 36), i => rect(i * 36, 0, 18, floorAt, '#ffffff1a')).join('') +
+    all(Math.ceil(width / 36), i => rect(i * 36, 0, 18, floorAt, '#ffffff1a')) +
     rect(0, floorAt, width, height - floorAt, down(deep(floor, 0.15), shade(floor, 0.2))) +
     stroke(seams.join(''), veil(deep(floor, 0.4), 0.3), 1.5) +
     rect(0, floorAt - 9, width, 9, '#fffaff') +

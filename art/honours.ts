@@ -1,7 +1,7 @@
 /** What the first places of any ranking get: medals, crowns, cups and steps. Places count from 1. */
-import { across, circle, down, drawing, group, oval, path, rect, slant, stroke, text, times } from './drawing';
+import { across, circle, down, drawing, group, outlined, oval, path, rect, slant, stroke, text } from './drawing';
 import { deep, gloss } from './palette';
-import { bothSides, brass, sparkle } from './shapes';
+import { all, bothSides, brass, sparkle } from './shapes';
 
 /** Light, main and dark: gold, silver, bronze, and violet for all further places. */
 const metals = [
@@ -11,8 +11,7 @@ const metals = [
   gloss.grape,
 ];
 export const metalOf = (place: number) => metals[Math.min(place, metals.length) - 1];
-const rimOf = (place: number, width = 2.5) =>
-  `stroke="${metalOf(place)[2]}" stroke-width="${width}" stroke-linejoin="round"`;
+const rimOf = (place: number, width = 2.5) => outlined(metalOf(place)[2], width);
 
 const numeral = (place: number, x: number, y: number, size: number) =>
   text(x, y + size * 0.37, String(place), size, '#ffffff', { rim: deep(metalOf(place)[2], 0.2), rimWidth: size / 6 });
@@ -100,12 +99,10 @@ export function wreath(radius: number, leaves = 9) {
     );
   const pair = (i: number) =>
     group(`rotate(${(14 + (i * 128) / leaves).toFixed(1)}) translate(0 ${radius})`, leaf(-48) + leaf(-112));
-  const bough = times(leaves, pair).join('');
+  const bough = all(leaves, pair);
   return bothSides(bough);
 }
 
 /** Around 0, 0, about 100 wide. */
 export const laurel = () =>
-  bothSides(
-    times(7, i => group(`rotate(${25 + i * 17}) translate(0 42) rotate(-30)`, oval(0, 0, 10, 4.5, brass))).join(''),
-  );
+  bothSides(all(7, i => group(`rotate(${25 + i * 17}) translate(0 42) rotate(-30)`, oval(0, 0, 10, 4.5, brass))));

@@ -1,5 +1,5 @@
 /** What each thing of the game looks like, by names of the icon set. One meaning, one icon, on every screen. */
-import { type Drawing, down, drawing, group, icon, path, rect, stroke, text } from './drawing';
+import { type Drawing, down, drawing, group, icon, outlined, path, rect, stroke, text } from './drawing';
 import { chipTones, deep, quality, shade } from './palette';
 
 /** Money and points, also the goods types. */
@@ -253,7 +253,7 @@ export const badge = (words: string, grade: number, size = 72) => {
       path(
         'M36 3 L64 14 V38 C64 54 50 64 36 70 C22 64 8 54 8 38 V14Z',
         down(shade(tone, 0.45), tone),
-        `stroke="${deep(tone, 0.35)}" stroke-width="3" stroke-linejoin="round"`,
+        outlined(deep(tone, 0.35)),
       ) +
         path('M36 9 L58 18 V36 L14 50 Q13 44 14 18Z', '#ffffff4d') +
         text(36, 46, words, words.length > 2 ? 20 : 30, '#fff', { rim: deep(tone, 0.5) }),

@@ -7,6 +7,7 @@ import {
   type Drawing,
   down,
   drawing,
+  edged,
   group,
   outlined,
   oval,
@@ -16,9 +17,9 @@ import {
   slant,
   stroke,
   text,
-  times,
 } from './drawing';
 import { colour, deep, gloss, mix, quality, shade, veil } from './palette';
+import { all } from './shapes';
 
 export const sliced = (width: number, height: number, svg: string, grid: string) =>
   drawing(width, height, svg, { grid });
@@ -253,7 +254,7 @@ const box = (on: boolean) =>
     48,
     on
       ? rect(2, 5, 44, 42, veil(gloss.rose[2], 0.6), 14) +
-          rect(3, 3, 42, 42, down(gloss.rose[0], gloss.rose[1]), 13, 'stroke="#fff" stroke-width="3"') +
+          rect(3, 3, 42, 42, down(gloss.rose[0], gloss.rose[1]), 13, edged('#fff', 3)) +
           rect(8, 7, 32, 14, '#ffffff40', 7) +
           stroke('M14 25 L21 32 34 16', '#fff', 6)
       : rect(4, 4, 40, 40, down('#efe5ff', '#ffffff 40'), 12, outlined(down('#bfa5ee', '#dccbfb'), 4)),
@@ -281,7 +282,7 @@ const lock = (open: boolean) =>
     48,
     56,
     `<path d="${open ? 'M12 28 V17 a12 12 0 0 1 23 -4' : 'M12 28 V17 a12 12 0 0 1 24 0 V28'}" fill="none" stroke="#8a7bb0" stroke-width="7" stroke-linecap="round"/>` +
-      rect(5, 25, 38, 29, down('#ffe184', '#ffab1f'), 9, 'stroke="#b36a00" stroke-width="2"') +
+      rect(5, 25, 38, 29, down('#ffe184', '#ffab1f'), 9, edged('#b36a00', 2)) +
       circle(24, 37, 4.5, '#8a5200') +
       rect(22, 38, 4, 9, '#8a5200', 2),
   );
@@ -326,20 +327,19 @@ export const kit: Record<string, () => Drawing> = {
       100,
       100,
       rect(2, 2, 96, 96, dusk, 28, outlined(down('#fff0b0', '#e0a23d'), 4)) +
-        rect(9, 9, 82, 82, 'none', 21, 'stroke="#ffe18433" stroke-width="1.5"'),
+        rect(9, 9, 82, 82, 'none', 21, edged('#ffe18433', 1.5)),
       '36,36,36,36',
     ),
   ...Object.fromEntries(quality.map((tone, i) => [`sheen_${i}`, () => sheen(tone)])),
   panel_dark: () => darkCard('#170c33', '#3d2a78', 2),
   row_dark: () => darkCard(across('#33206b', '#271653'), '#5b41a8', 2),
-  panel: () =>
-    sliced(64, 64, rect(1.5, 1.5, 61, 61, '#fffaff', 22, `stroke="${colour.line}" stroke-width="3"`), '26,26,26,26'),
+  panel: () => sliced(64, 64, rect(1.5, 1.5, 61, 61, '#fffaff', 22, edged(colour.line, 3)), '26,26,26,26'),
   row: () =>
     sliced(
       80,
       70,
       rect(1, 4, 78, 65, veil(colour.grape, 0.14), 20) +
-        rect(1, 1, 78, 65, across('#ffffff', '#f8f0ff'), 20, `stroke="${colour.line}" stroke-width="2"`) +
+        rect(1, 1, 78, 65, across('#ffffff', '#f8f0ff'), 20, edged(colour.line, 2)) +
         rect(1, 17, 6, 33, colour.lilac, 3),
       '26,28,30,28',
     ),
@@ -387,8 +387,7 @@ export const kit: Record<string, () => Drawing> = {
     ),
 
   ...Object.fromEntries(quality.map((tone, i) => [`frame_${i}`, () => frame(tone)])),
-  frame_select: () =>
-    sliced(122, 122, rect(4, 4, 114, 114, 'none', 27, `stroke="${colour.rose}" stroke-width="7"`), '40,40,40,40'),
+  frame_select: () => sliced(122, 122, rect(4, 4, 114, 114, 'none', 27, edged(colour.rose, 7)), '40,40,40,40'),
 
   bar_back: () =>
     sliced(
@@ -405,15 +404,14 @@ export const kit: Record<string, () => Drawing> = {
       28,
       28,
       circle(14, 15, 13, veil('#2f1266', 0.25)) +
-        circle(14, 14, 11.5, down('#ff7d94', '#ee1a42'), 'stroke="#fff" stroke-width="3"') +
+        circle(14, 14, 11.5, down('#ff7d94', '#ee1a42'), edged('#fff', 3)) +
         oval(14, 9.5, 5.5, 3, '#ffffff8c'),
     ),
   badge: () =>
     sliced(
       40,
       32,
-      rect(1.5, 1.5, 37, 29, down('#ff7d94', '#ee1a42'), 14.5, 'stroke="#fff" stroke-width="3"') +
-        rect(9, 5, 22, 7, '#ffffff40', 3.5),
+      rect(1.5, 1.5, 37, 29, down('#ff7d94', '#ee1a42'), 14.5, edged('#fff', 3)) + rect(9, 5, 22, 7, '#ffffff40', 3.5),
       '16,16,16,16',
     ),
   tag: () =>
@@ -447,16 +445,14 @@ export const kit: Record<string, () => Drawing> = {
     sliced(
       80,
       42,
-      rect(0, 0, 80, 42, veil(colour.night, 0.66), 21) +
-        rect(1, 1, 78, 40, 'none', 20, 'stroke="#ffffff38" stroke-width="2"'),
+      rect(0, 0, 80, 42, veil(colour.night, 0.66), 21) + rect(1, 1, 78, 40, 'none', 20, edged('#ffffff38', 2)),
       '21,30,21,30',
     ),
   pill_night: () =>
     sliced(
       120,
       64,
-      rect(0, 0, 120, 64, veil(colour.night, 0.72), 32) +
-        rect(1.5, 1.5, 117, 61, 'none', 30.5, 'stroke="#ffffff4d" stroke-width="3"'),
+      rect(0, 0, 120, 64, veil(colour.night, 0.72), 32) + rect(1.5, 1.5, 117, 61, 'none', 30.5, edged('#ffffff4d', 3)),
       '31,34,31,34',
     ),
   tip: () =>
@@ -523,7 +519,7 @@ export const kit: Record<string, () => Drawing> = {
       112,
       112,
       rect(1, 1, 110, 111, veil(colour.night, 0.42), 24) +
-        circle(27, 27, 22, down(gloss.mint[0], gloss.mint[1]), 'stroke="#fff" stroke-width="4"') +
+        circle(27, 27, 22, down(gloss.mint[0], gloss.mint[1]), edged('#fff', 4)) +
         stroke('M17 28 L24 35 38 20', '#fff', 6),
     ),
   name_plate: () => sliced(40, 28, rect(0, 0, 40, 28, '#241449', 14), '13,16,13,16'),
@@ -536,12 +532,7 @@ export const kit: Record<string, () => Drawing> = {
     ),
   up: () => arrow('M22 4 L40 22 H29 V40 H15 V22 H4Z', gloss.mint),
   down: () => arrow('M22 40 L4 22 H15 V4 H29 V22 H40Z', gloss.rose),
-  triangle: () =>
-    drawing(
-      32,
-      24,
-      path('M4 4 H28 L16 20Z', colour.grape, `stroke="${colour.grape}" stroke-width="4" stroke-linejoin="round"`),
-    ),
+  triangle: () => drawing(32, 24, path('M4 4 H28 L16 20Z', colour.grape, outlined(colour.grape, 4))),
   /** The stand under a stage of the map, a prize, or a car. */
   pedestal: () =>
     drawing(
@@ -551,12 +542,7 @@ export const kit: Record<string, () => Drawing> = {
         oval(60, 23, 58, 20, down('#b99bff', '#7646ff')) +
         oval(60, 20, 44, 13, '#ffffff40'),
     ),
-  triangle_up: () =>
-    drawing(
-      32,
-      24,
-      path('M4 20 H28 L16 4Z', colour.grape, `stroke="${colour.grape}" stroke-width="4" stroke-linejoin="round"`),
-    ),
+  triangle_up: () => drawing(32, 24, path('M4 20 H28 L16 4Z', colour.grape, outlined(colour.grape, 4))),
   page_dot: () => drawing(24, 16, rect(1, 2, 22, 12, colour.rose, 6)),
   page_dot_off: () => drawing(24, 16, circle(12, 8, 6, '#ffffffb0')),
   mark: () => drawing(4, 26, rect(0.5, 2, 3, 22, '#ffffff', 1.5)),
@@ -564,16 +550,11 @@ export const kit: Record<string, () => Drawing> = {
     sliced(
       90,
       50,
-      rect(1.5, 1.5, 87, 47, across('#ff7fb8e6', '#a97bffe6'), 23.5, 'stroke="#ffffffb0" stroke-width="3"'),
+      rect(1.5, 1.5, 87, 47, across('#ff7fb8e6', '#a97bffe6'), 23.5, edged('#ffffffb0', 3)),
       '24,34,24,34',
     ),
   barrage_gold: () =>
-    sliced(
-      90,
-      50,
-      rect(1.5, 1.5, 87, 47, across('#ffc94de6', '#ff8a4ce6'), 23.5, 'stroke="#fff6d0" stroke-width="3"'),
-      '24,34,24,34',
-    ),
+    sliced(90, 50, rect(1.5, 1.5, 87, 47, across('#ffc94de6', '#ff8a4ce6'), 23.5, edged('#fff6d0', 3)), '24,34,24,34'),
   /** Darkness that rises from below. */
   shade: () => drawing(64, 256, rect(0, 0, 64, 256, down('#1c0f3800', '#1c0f38e6')), { grid: '1,20,1,20' }),
   more: () => drawing(32, 40, stroke('M10 8 L23 20 10 32', colour.soft, 6)),
@@ -582,10 +563,10 @@ export const kit: Record<string, () => Drawing> = {
     drawing(
       80,
       80,
-      times(28, i => {
+      all(28, i => {
         const tone = veil(mix(colour.grape, '#ff9cc8', i / 27), 0.08 + (0.92 * i) / 27);
         return `<circle cx="40" cy="9" r="${(2 + i * 0.17).toFixed(2)}" fill="${tone}" transform="rotate(${i * 10.5} 40 40)"/>`;
-      }).join('') + group('rotate(290 40 40)', circle(40, 9, 7.5, '#ffffff')),
+      }) + group('rotate(290 40 40)', circle(40, 9, 7.5, '#ffffff')),
     ),
   empty: sleepingCat,
   cat: peepingCat,
@@ -598,11 +579,8 @@ export const kit: Record<string, () => Drawing> = {
     drawing(
       84,
       40,
-      path(
-        'M14 2 H70 L82 20 70 38 H14 L2 20Z',
-        down('#fff0a8', '#ffab1f'),
-        'stroke="#b86b00" stroke-width="3" stroke-linejoin="round"',
-      ) + text(42, 29, 'VIP', 25, '#fff', { rim: '#a35a00' }),
+      path('M14 2 H70 L82 20 70 38 H14 L2 20Z', down('#fff0a8', '#ffab1f'), outlined('#b86b00')) +
+        text(42, 29, 'VIP', 25, '#fff', { rim: '#a35a00' }),
     ),
 };
 
@@ -619,6 +597,6 @@ export function rays(tone: string, size = 320, count = 14) {
   return drawing(
     size,
     size,
-    times(count, ray).join('') + circle(c, c, c * 0.6, radial(veil('#ffffff', 0.8), veil(tone, 0.4), veil(tone, 0))),
+    all(count, ray) + circle(c, c, c * 0.6, radial(veil('#ffffff', 0.8), veil(tone, 0.4), veil(tone, 0))),
   );
 }

@@ -3,11 +3,11 @@ import { circle, down, group, icon, outlined, oval, path, radial, rect, stroke, 
 import { person } from './figures/figure';
 import type { Look } from './figures/look';
 import { deep, shade } from './palette';
-import { bothSides, turned } from './shapes';
+import { all, bothSides, turned } from './shapes';
 
 export const golden = down('#fff3b0', '#ffc23d', '#e08f10');
 export const fanned = (count: number, step: number, make: (i: number) => string) =>
-  times(count, i => turned(0, 0, (i - (count - 1) / 2) * step, make(i))).join('');
+  all(count, i => turned(0, 0, (i - (count - 1) / 2) * step, make(i)));
 
 // On the head
 
@@ -56,7 +56,7 @@ const keyboard = turned(
   -44,
   100,
   rect(-96, -34, 192, 68, '#2a2545', 10, outlined('#6ff0e0')) +
-    times(30, i =>
+    all(30, i =>
       rect(
         -87 + (i % 10) * 17.6,
         -26 + Math.floor(i / 10) * 18.5,
@@ -65,7 +65,7 @@ const keyboard = turned(
         ['#ff7fc0', '#b08bff', '#6fd0ff', '#7ff0b0'][Math.floor((i % 10) / 2.5)],
         3,
       ),
-    ).join(''),
+    ),
 );
 const stopwatch = turned(
   0,
@@ -222,7 +222,7 @@ export const opponents: Record<number, Look> = {
           down('#fff8e0', '#ffe2a8'),
           outlined('#f0a85c'),
         ) +
-        times(9, i => icon('cherry-blossom', -12 + ((i % 3) - 1) * (18 + i * 3), 356 + i * 27, 24)).join(''),
+        all(9, i => icon('cherry-blossom', -12 + ((i % 3) - 1) * (18 + i * 3), 356 + i * 27, 24)),
       held: keyring,
     },
   },
@@ -333,9 +333,7 @@ export const opponents: Record<number, Look> = {
         stroke('M22 32 L40 12 M-44 32 L-26 12', '#ffffff80', 4) +
         rect(2, 69, 7, 7, '#ffc23d', 1),
       body:
-        times(13, i => circle((i - 6) * 7.4, 372 - (i - 6) ** 2 * 2.1, 7.5, golden, outlined('#a8600a', 1.5))).join(
-          '',
-        ) +
+        all(13, i => circle((i - 6) * 7.4, 372 - (i - 6) ** 2 * 2.1, 7.5, golden, outlined('#a8600a', 1.5))) +
         circle(0, 402, 27, golden, outlined('#a8600a')) +
         icon('shark', -20, 382, 40),
       held: banknotes,

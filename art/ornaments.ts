@@ -6,6 +6,7 @@ import {
   type Drawing,
   down,
   drawing,
+  edged,
   group,
   icon,
   outlined,
@@ -17,11 +18,11 @@ import {
   stroke,
   text,
   textWidth,
-  times,
 } from './drawing';
 import { wordPicture } from './fonts';
 import { colour, deep, type Gloss, gloss, mix, shade } from './palette';
 import { scene } from './scenes';
+import { all } from './shapes';
 
 /** By the quality of cards: R, SR, SSR, SP. */
 export const rank = ['', '', 'R', 'SR', 'SSR', 'SP'];
@@ -45,7 +46,7 @@ export const medal = (name: string, tone: string, size = 96) =>
     group(
       `scale(${size / 96})`,
       circle(48, 49, 46, deep(tone, 0.4)) +
-        circle(48, 47, 42, down(shade(tone, 0.5), tone), 'stroke="#fff" stroke-width="3.5"') +
+        circle(48, 47, 42, down(shade(tone, 0.5), tone), edged('#fff', 3.5)) +
         oval(48, 22, 28, 13, '#ffffff4d') +
         icon(name, 18, 17, 60),
     ),
@@ -65,7 +66,7 @@ export const banner = (where: string, things: string[], width: number, height: n
     height,
     clip(rect(0, 0, width, height, '#000', 22), picture) +
       text(26, height * 0.58, words, Math.min(44, height * 0.24), '#fff', title) +
-      rect(1.5, 1.5, width - 3, height - 3, 'none', 21, 'stroke="#ffffffb0" stroke-width="3"'),
+      rect(1.5, 1.5, width - 3, height - 3, 'none', 21, edged('#ffffffb0', 3)),
     { scale: 1.5 },
   );
 };
@@ -81,7 +82,7 @@ export const plate = (words: string, tone: Gloss, size = 34) => {
     path(
       `M${h * 0.3} 2 H${w - h * 0.3} L${w - 2} ${h / 2} L${w - h * 0.3} ${h - 3} H${h * 0.3} L2 ${h / 2}Z`,
       across(light, main, light),
-      `stroke="${dark}" stroke-width="3" stroke-linejoin="round"`,
+      outlined(dark),
     ) +
       stroke(`M${h * 0.42} 9 H${w - h * 0.42}`, '#ffffff99', 2.5) +
       text(w / 2, h / 2 + size * 0.36, words, size, '#fff', { rim: dark }),
@@ -97,12 +98,12 @@ export const cardBack = (q: number, width: number, height: number) => {
       rect(0, 0, width, height - 3, down(shade(light, 0.3), main), 18) +
       rect(5, 5, width - 10, height - 13, down(mix(light, '#ffffff', 0.55), mix(main, '#ffffff', 0.25)), 14) +
       circle(width / 2, height * 0.42, width * 0.55, radial('#ffffffd9', '#ffffff00')) +
-      times(5, i =>
+      all(5, i =>
         path(
           `M${width * (0.12 + i * 0.19)} ${height * (0.2 + (i % 3) * 0.2)} l4 -9 4 9 9 4 -9 4 -4 9 -4 -9 -9 -4z`,
           '#ffffffa6',
         ),
-      ).join(''),
+      ),
     { grid: '24,24,24,24' },
   );
 };
@@ -117,7 +118,7 @@ export const dice = (n: number) =>
     110,
     110,
     rect(5, 8, 100, 98, '#c9b0f0', 24) +
-      rect(5, 4, 100, 96, down('#ffffff', '#f0e6ff'), 24, `stroke="${colour.lilac}" stroke-width="3"`) +
+      rect(5, 4, 100, 96, down('#ffffff', '#f0e6ff'), 24, edged(colour.lilac, 3)) +
       (pips[n] ?? pips[6]).replace(
         /(\d)(\d)/g,
         (_, x, y) =>

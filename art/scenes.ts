@@ -6,6 +6,7 @@ import {
   type Drawing,
   down,
   drawing,
+  edged,
   group,
   icon,
   oval,
@@ -18,6 +19,7 @@ import {
   times,
 } from './drawing';
 import { deep, mix, shade, veil } from './palette';
+import { all } from './shapes';
 
 type Next = () => number;
 const W = 720;
@@ -27,9 +29,9 @@ const sky = (...tones: string[]) => rect(0, 0, W, H, down(...tones));
 export const sun = (x: number, y: number, r: number, tone = '#fff3c9') =>
   circle(x, y, r * 2.4, radial(veil(tone, 0.55), veil(tone, 0))) + circle(x, y, r, down('#ffffff', tone));
 export const stars = (next: Next, n: number, bottom: number) =>
-  times(n, () =>
+  all(n, () =>
     circle(next() * W, next() * bottom, 0.8 + next() * 2.2, '#ffffff', `opacity="${(0.35 + next() * 0.6).toFixed(2)}"`),
-  ).join('');
+  );
 export const cloud = (x: number, y: number, s: number, tone = '#ffffff') =>
   group(
     `translate(${x} ${y}) scale(${s})`,
@@ -39,14 +41,14 @@ export const cloud = (x: number, y: number, s: number, tone = '#ffffff') =>
     ),
   );
 const bokeh = (next: Next, n: number, tones: string[], top = 0, bottom = H) =>
-  times(n, i =>
+  all(n, i =>
     circle(
       next() * W,
       top + next() * (bottom - top),
       10 + next() * 34,
       veil(tones[i % tones.length], 0.1 + next() * 0.2),
     ),
-  ).join('');
+  );
 
 /** A row of towers; lit windows make it a town. */
 export function skyline(
@@ -96,7 +98,7 @@ const bulbs = (y: number, dip: number, next: Next) => {
   const line = stroke(`M-10 ${y} Q180 ${y + dip} 360 ${y} T730 ${y}`, '#ffffff80', 2.5);
   return (
     line +
-    times(17, i => {
+    all(17, i => {
       const x = i * 45;
       const part = (x % 360) / 360;
       const bow = (x < 360 ? 1 : -1) * 2 * part * (1 - part) * dip;
@@ -104,7 +106,7 @@ const bulbs = (y: number, dip: number, next: Next) => {
         circle(x, y + bow + 8, 16, radial('#fff3b0a6', '#fff3b000')) +
         circle(x, y + bow + 8, 5, next() > 0.5 ? '#fff3b0' : '#ffd0e6')
       );
-    }).join('')
+    })
   );
 };
 const palm = (x: number, y: number, s: number) =>
@@ -138,12 +140,12 @@ const windowView = (x: number, y: number, w: number, h: number, view: string) =>
   stroke(`M${x + w / 2} ${y} V${y + h} M${x} ${y + h * 0.45} H${x + w}`, '#ffffff', 8) +
   rect(x - 24, y + h + 12, w + 48, 14, '#f2e6ff', 6);
 const curtains = (tone: string) => {
-  const half = times(5, i =>
+  const half = all(5, i =>
     path(
       `M${i * 34 - 10} -10 H${i * 34 + 30} C${i * 26 + 30} 500 ${i * 30 + 14} 900 ${i * 16 + 10} 1290 H${i * 12 - 20}Z`,
       across(deep(tone, 0.3), tone, deep(tone, 0.35)),
     ),
-  ).join('');
+  );
   return half + group(`translate(${W} 0) scale(-1 1)`, half);
 };
 
@@ -159,7 +161,7 @@ export const places: Record<string, (next: Next) => string> = {
     skyline(next, 860, 360, '#8a5cd6', '#fff0b8', 84) +
     skyline(next, 960, 250, '#6a45bd', '#ffe08a', 100) +
     rect(0, 950, W, 330, down('#7c57cf', '#4a2f9a')) +
-    times(26, () => rect(next() * W, 965 + next() * 290, 20 + next() * 90, 3, '#ffe3f066', 1.5)).join('') +
+    all(26, () => rect(next() * W, 965 + next() * 290, 20 + next() * 90, 3, '#ffe3f066', 1.5)) +
     bokeh(next, 14, ['#ffd76a', '#ff9ccf', '#8fe0ff'], 900),
   night: next =>
     sky('#1d1547', '#3a2787 45', '#8a4cc0 75') +
@@ -168,9 +170,9 @@ export const places: Record<string, (next: Next) => string> = {
     skyline(next, 800, 380, '#4a3396', '#9fd8ff', 88) +
     skyline(next, 940, 330, '#33226f', '#ffe08a', 96) +
     rect(0, 930, W, 350, down('#3a2680', '#1d1547')) +
-    times(30, () =>
+    all(30, () =>
       rect(next() * W, 945 + next() * 300, 10 + next() * 80, 3, veil(next() > 0.5 ? '#ffe08a' : '#ff8fd0', 0.4), 1.5),
-    ).join('') +
+    ) +
     bokeh(next, 16, ['#ff7fc0', '#7fc8ff', '#ffe08a'], 860),
   sky: next =>
     sky('#5fb8ff', '#a8dcff 45', '#fff0f6 80', '#ffe3ee') +
@@ -194,10 +196,10 @@ export const places: Record<string, (next: Next) => string> = {
     cloud(420, 330, 0.8) +
     rect(0, 560, W, 330, down('#2fa6e0', '#5fd6dd')) +
     path('M430 562 C470 520 560 512 620 562Z', '#5fae8a') +
-    times(30, () => rect(next() * W, 575 + next() * 240, 30 + next() * 90, 3.5, '#ffffff66', 2)).join('') +
+    all(30, () => rect(next() * W, 575 + next() * 240, 30 + next() * 90, 3.5, '#ffffff66', 2)) +
     path('M0 830 C160 790 320 870 470 830 C580 800 650 820 720 836 V1280 H0Z', '#ffffffb0') +
     path('M0 852 C160 812 320 892 470 852 C580 822 650 842 720 858 V1280 H0Z', down('#ffeec9', '#f7d49a')) +
-    times(50, () => oval(next() * W, 900 + next() * 370, 3 + next() * 7, 2, '#e0b87880')).join('') +
+    all(50, () => oval(next() * W, 900 + next() * 370, 3 + next() * 7, 2, '#e0b87880')) +
     palm(60, 1010, 1.5) +
     palm(690, 930, -1.1) +
     icon('beach-with-umbrella', 470, 900, 170) +
@@ -208,14 +210,14 @@ export const places: Record<string, (next: Next) => string> = {
     cloud(520, 170, 1.1) +
     rect(0, 400, W, 900, down('#7fdcec', '#2fa0dc 40', '#2069bd')) +
     path('M500 404 C540 360 640 350 720 392 V404Z', '#7fc0a8') +
-    times(60, () => {
+    all(60, () => {
       const y = 420 + next() * 850;
       const w = 20 + (y - 400) * 0.12;
       return stroke(`M${next() * W} ${y} q${w / 2} ${-w * 0.2} ${w} 0`, '#ffffff59', 3);
-    }).join(''),
+    }),
   room: next =>
     rect(0, 0, W, H, down('#ffd3e8', '#e2c8ff')) +
-    times(9, i => rect(i * 84, 0, 42, 930, '#ffffff38')).join('') +
+    all(9, i => rect(i * 84, 0, 42, 930, '#ffffff38')) +
     windowView(70, 210, 220, 290, places.dusk(next)) +
     rect(450, 350, 220, 16, '#a878d8', 7) +
     icon('teddy-bear', 462, 258, 92) +
@@ -232,10 +234,8 @@ export const places: Record<string, (next: Next) => string> = {
     icon('couch-and-lamp', 10, 730, 230),
   stage: next =>
     sky('#24124f', '#5a2a9c 50', '#a83fa8 76') +
-    rect(110, 250, 500, 430, down('#7c4dff', '#ff7fc0'), 20, 'stroke="#ffe08a" stroke-width="6"') +
-    times(60, () =>
-      circle(120 + next() * 480, 260 + next() * 410, 2 + next() * 6, veil('#ffffff', 0.2 + next() * 0.5)),
-    ).join('') +
+    rect(110, 250, 500, 430, down('#7c4dff', '#ff7fc0'), 20, edged('#ffe08a', 6)) +
+    all(60, () => circle(120 + next() * 480, 260 + next() * 410, 2 + next() * 6, veil('#ffffff', 0.2 + next() * 0.5))) +
     path('M360 350 L392 430 478 436 410 490 434 574 360 526 286 574 310 490 242 436 328 430Z', '#ffffff40') +
     curtains('#b8327f') +
     spotlight(110, -22, '#fff1a8') +
@@ -245,12 +245,12 @@ export const places: Record<string, (next: Next) => string> = {
     oval(360, 950, 350, 92, '#ffd76a') +
     oval(360, 940, 350, 92, down('#b98cff', '#7d4ae0')) +
     shine(930) +
-    times(34, i => {
+    all(34, i => {
       const x = i * 22 + next() * 14;
       const y = 1190 + next() * 60;
       const tone = ['#ff8fd0', '#8fe0ff', '#ffe08a'][i % 3];
       return stroke(`M${x} ${y} l${next() * 16 - 8} -58`, tone, 7) + circle(x, y + 34, 26, '#24124f');
-    }).join(''),
+    }),
   office: next =>
     rect(0, 0, W, H, down('#e8ecff', '#cfc8f2')) +
     windowView(
@@ -288,9 +288,7 @@ export const places: Record<string, (next: Next) => string> = {
         return (
           rect(x, 560, 228, 380, down(mix(tone, '#ffffff', 0.75), mix(tone, '#ffffff', 0.5)), 12) +
           rect(x + 20, 690, 188, 170, down('#fff6cf', '#ffe3a0'), 10) +
-          times(6, k => path(`M${x - 4 + k * 39.3} 640 h39.3 v34 a19.6 19.6 0 0 1 -39.3 0z`, k % 2 ? pale : tone)).join(
-            '',
-          ) +
+          all(6, k => path(`M${x - 4 + k * 39.3} 640 h39.3 v34 a19.6 19.6 0 0 1 -39.3 0z`, k % 2 ? pale : tone)) +
           rect(x + 34, 580, 160, 44, tone, 22) +
           icon(['cupcake', 'bubble-tea', 'musical-notes'][i], x + 70, 726, 92)
         );
@@ -304,24 +302,21 @@ export const places: Record<string, (next: Next) => string> = {
     lamp(380, 1020),
   ballroom: next =>
     rect(0, 0, W, H, down('#4a2478', '#8a3f8f 55', '#c9607f')) +
-    times(3, i => {
+    all(3, i => {
       const x = 50 + i * 220;
       return (
-        path(
-          `M${x} 760 V360 a90 90 0 0 1 180 0 V760Z`,
-          down('#2c1a5c', '#7a4fc0'),
-          'stroke="#ffd98a" stroke-width="7"',
-        ) + times(16, () => circle(x + 12 + next() * 156, 330 + next() * 410, 2, '#fff6d0')).join('')
+        path(`M${x} 760 V360 a90 90 0 0 1 180 0 V760Z`, down('#2c1a5c', '#7a4fc0'), edged('#ffd98a', 7)) +
+        all(16, () => circle(x + 12 + next() * 156, 330 + next() * 410, 2, '#fff6d0'))
       );
-    }).join('') +
+    }) +
     stroke('M360 0 V120', '#ffd98a', 6) +
     circle(360, 190, 190, radial('#fff0b8a6', '#fff0b800')) +
-    times(
+    all(
       9,
       i =>
         stroke(`M360 130 Q${360 + (i - 4) * 22} 210 ${360 + (i - 4) * 38} 196`, '#ffd98a', 5) +
         circle(360 + (i - 4) * 38, 184, 9, '#fff8dc'),
-    ).join('') +
+    ) +
     floor(800, '#a8477e', '#4a2066') +
     planks(800, '#ffd98a33') +
     shine(960, '#ffe3a8') +
@@ -330,7 +325,7 @@ export const places: Record<string, (next: Next) => string> = {
     bokeh(next, 16, ['#ffd98a', '#ff9fd0'], 0, 800),
   showroom: next =>
     rect(0, 0, W, H, down('#2b2258', '#5a43a8 60', '#8a6be0')) +
-    times(6, i => path(`M${40 + i * 110} 0 h60 l-40 560 h-40z`, down('#ffffff33', '#ffffff00'))).join('') +
+    all(6, i => path(`M${40 + i * 110} 0 h60 l-40 560 h-40z`, down('#ffffff33', '#ffffff00'))) +
     rect(0, 610, W, 8, '#8fe8ff') +
     rect(0, 596, W, 40, down('#8fe8ff00', '#8fe8ff59', '#8fe8ff00')) +
     floor(636, '#4a358f', '#1f1646') +
@@ -346,27 +341,25 @@ export const places: Record<string, (next: Next) => string> = {
     floor(880, '#a8dcb8', '#6fb894') +
     path('M250 900 C330 980 200 1100 300 1280 H500 C420 1100 520 980 420 900Z', '#fff3e2') +
     stroke('M-20 420 C120 380 180 300 300 250 M90 386 C110 300 170 250 190 190', '#7a5060', 18) +
-    times(70, () =>
+    all(70, () =>
       circle(next() * 330, 130 + next() * 300, 10 + next() * 20, veil(next() > 0.5 ? '#ff9fc0' : '#ffc4d8', 0.9)),
-    ).join('') +
-    times(40, () =>
-      oval(next() * W, next() * H, 6, 3.5, '#ff9fc0cc', `transform="rotate(${Math.round(next() * 90)})"`),
-    ).join('') +
+    ) +
+    all(40, () => oval(next() * W, next() * H, 6, 3.5, '#ff9fc0cc', `transform="rotate(${Math.round(next() * 90)})"`)) +
     icon('red-paper-lantern', 560, 640, 110) +
     icon('lotus', 60, 980, 110),
   cafe: next =>
     rect(0, 0, W, H, down('#ffe9d2', '#f6cfc0')) +
     windowView(60, 170, 360, 330, places.street(next)) +
-    rect(470, 190, 210, 150, '#5b3f55', 14, 'stroke="#c98a5a" stroke-width="8"') +
+    rect(470, 190, 210, 150, '#5b3f55', 14, edged('#c98a5a', 8)) +
     icon('hot-beverage', 490, 214, 74) +
     icon('croissant', 590, 222, 74) +
-    times(
+    all(
       3,
       i =>
         stroke(`M${150 + i * 210} 0 V${86 + (i % 2) * 30}`, '#8a5a4a', 4) +
         circle(150 + i * 210, 120 + (i % 2) * 30, 90, radial('#fff0b8b0', '#fff0b800')) +
         path(`M${110 + i * 210} ${124 + (i % 2) * 30} q40 -60 80 0z`, '#ff9f7a'),
-    ).join('') +
+    ) +
     floor(900, '#d99f7a', '#a86a54') +
     planks(900, '#ffffff26') +
     rect(0, 740, W, 30, '#a8694f', 8) +
@@ -377,11 +370,9 @@ export const places: Record<string, (next: Next) => string> = {
     icon('potted-plant', 600, 820, 130),
   darkStudio: next =>
     rect(0, 0, W, H, down('#231a4a', '#4a3186 60', '#6a45a8')) +
-    times(48, i =>
-      rect((i % 8) * 90 + 4, Math.floor(i / 8) * 90 + 4, 82, 82, i % 2 ? '#ffffff08' : '#ffffff12', 12),
-    ).join('') +
+    all(48, i => rect((i % 8) * 90 + 4, Math.floor(i / 8) * 90 + 4, 82, 82, i % 2 ? '#ffffff08' : '#ffffff12', 12)) +
     windowView(90, 250, 300, 220, places.night(next)) +
-    rect(470, 160, 170, 60, '#e0385f', 16, 'stroke="#ffffff" stroke-width="4"') +
+    rect(470, 160, 170, 60, '#e0385f', 16, edged('#ffffff', 4)) +
     circle(500, 190, 9, '#ffffff') +
     text(570, 199, 'ON AIR', 26, '#ffffff') +
     circle(555, 190, 170, radial('#ff5f8a80', '#ff5f8a00')) +
@@ -403,15 +394,13 @@ export const places: Record<string, (next: Next) => string> = {
     tree(620, 820, 1.5, '#ff9fc6') +
     icon('fountain', 400, 640, 150) +
     lamp(520, 1010) +
-    times(40, () => circle(next() * W, 940 + next() * 330, 4 + next() * 4, next() > 0.5 ? '#ffffff' : '#ffd0e2')).join(
-      '',
-    ),
+    all(40, () => circle(next() * W, 940 + next() * 330, 4 + next() * 4, next() > 0.5 ? '#ffffff' : '#ffd0e2')),
   harbour: next =>
     sky('#4a3fb0', '#e07fb0 40', '#ffc89a 52') +
     sun(210, 500, 62) +
     skyline(next, 640, 190, '#7a55b8', '#fff0b8', 90) +
     rect(0, 640, W, 400, down('#b070c0', '#4a3f9a')) +
-    times(40, () => rect(next() * W, 655 + next() * 370, 20 + next() * 90, 3.5, '#ffd9b866', 2)).join('') +
+    all(40, () => rect(next() * W, 655 + next() * 370, 20 + next() * 90, 3.5, '#ffd9b866', 2)) +
     icon('sailboat', 440, 560, 190) +
     icon('ferry', 40, 620, 170) +
     floor(1010, '#a8764f', '#6a4a44') +
@@ -443,16 +432,14 @@ export const places: Record<string, (next: Next) => string> = {
   island: next => places.beach(next),
   treasure: next =>
     rect(0, 0, W, H, down('#2a1a66', '#5a2fa8 50', '#b8549f')) +
-    times(
+    all(
       18,
       i =>
         `<path d="M360 560 L330 -300 H390Z" fill="${down('#ffe08a40', '#ffe08a00')}" transform="rotate(${i * 20} 360 560)"/>`,
-    ).join('') +
+    ) +
     circle(360, 560, 320, radial('#fff0b8b0', '#fff0b800')) +
     path('M0 960 C120 900 240 950 360 930 C480 950 600 900 720 960 V1280 H0Z', down('#ffcf5a', '#d98a1f')) +
-    times(70, () =>
-      oval(next() * W, 960 + next() * 300, 16, 10, down('#fff0a8', '#ffb52e'), 'stroke="#c97a10" stroke-width="2"'),
-    ).join('') +
+    all(70, () => oval(next() * W, 960 + next() * 300, 16, 10, down('#fff0a8', '#ffb52e'), edged('#c97a10', 2))) +
     stars(next, 70, 900),
   dream: next =>
     rect(0, 0, W, H, down('#8a6bf0', '#c79bff 40', '#ffc9e4 78', '#fff0e6')) +
@@ -464,24 +451,22 @@ export const places: Record<string, (next: Next) => string> = {
     cloud(360, 1230, 2.8),
   paper: next =>
     rect(0, 0, W, H, down('#faf4ff', '#ecdffd')) +
-    times(18, i =>
+    all(18, i =>
       circle(
         (i % 4) * 200 + (Math.floor(i / 4) % 2) * 100 + 40,
         Math.floor(i / 4) * 280 + 110,
         40 + next() * 50,
         '#d9c6ff40',
       ),
-    ).join('') +
+    ) +
     rect(0, 0, W, 190, down('#c9b0ff80', '#c9b0ff00')),
   factory: next =>
     rect(0, 0, W, H, down('#dfe6ff', '#b9b4ea')) +
-    times(4, i =>
-      windowView(36 + i * 174, 120, 120, 180, sky('#8fd0ff', '#e8f6ff') + cloud(70 + i * 170, 200, 0.6)),
-    ).join('') +
+    all(4, i => windowView(36 + i * 174, 120, 120, 180, sky('#8fd0ff', '#e8f6ff') + cloud(70 + i * 170, 200, 0.6))) +
     stroke('M0 60 H720 M0 84 H720', '#8f86c4', 8) +
     floor(820, '#a59ad6', '#766aae') +
     rect(0, 760, W, 70, down('#6a5ea8', '#453a7c'), 8) +
-    times(13, i => circle(28 + i * 56, 795, 20, '#cfc8f2') + circle(28 + i * 56, 795, 7, '#6a5ea8')).join('') +
+    all(13, i => circle(28 + i * 56, 795, 20, '#cfc8f2') + circle(28 + i * 56, 795, 7, '#6a5ea8')) +
     icon('mechanical-arm', 500, 520, 240) +
     icon('gear', 40, 560, 130) +
     bokeh(next, 8, ['#ffffff']),

@@ -1,5 +1,5 @@
 /** The shelf: metals, lights and small shapes that many drawings share, and what places them. */
-import { circle, down, drawing, group, icon, oval, path, radial, stroke, times } from './drawing';
+import { circle, down, drawing, group, icon, outlined, oval, path, radial, stroke, times } from './drawing';
 import { deep, veil } from './palette';
 
 // Metals
@@ -58,8 +58,7 @@ export const shadow = (x: number, y: number, rx: number, ry = rx * 0.14) =>
 export const gleam = (d: string, width = 3) => stroke(d, '#ffffffb8', width);
 
 /** A line around a shape, in a deep tone of its colour. */
-export const edge = (tone: string, width = 2.5) =>
-  `stroke="${deep(tone, 0.45)}" stroke-width="${width}" stroke-linejoin="round"`;
+export const edge = (tone: string, width = 2.5) => outlined(deep(tone, 0.45), width);
 
 // Shapes
 

@@ -1,5 +1,5 @@
 /** What a show is made of: its lamps, its platform, and the fans before it. */
-import { across, circle, down, group, outlined, oval, path, radial, random, rect, stroke, times } from './drawing';
+import { across, circle, down, group, outlined, oval, path, radial, random, rect, stroke } from './drawing';
 import { deep, shade, veil } from './palette';
 import { all, at, glow, heart, mirrored, sparkle, star } from './shapes';
 
@@ -87,5 +87,5 @@ export function firework(x: number, y: number, size: number, tone: string) {
     return group(`rotate(${i * 18})`, trail + circle(0, -reach - 5, 2.4, '#ffffff'));
   };
   const glow = circle(0, 0, size * 1.2, radial(veil(tone, 0.4), veil(tone, 0)));
-  return group(`translate(${x} ${y})`, glow + times(20, ray).join(''));
+  return group(`translate(${x} ${y})`, glow + all(20, ray));
 }

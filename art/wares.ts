@@ -5,6 +5,7 @@ import {
   type Drawing,
   down,
   drawing,
+  edged,
   group,
   icon,
   outlined,
@@ -14,10 +15,9 @@ import {
   radial,
   rect,
   stroke,
-  times,
 } from './drawing';
 import { deep, shade, veil } from './palette';
-import { brass, edge, sparkle } from './shapes';
+import { all, brass, edge, sparkle } from './shapes';
 
 export const ware = (svg: string) => drawing(96, 96, svg);
 export const shiny = (tone: string) => down(shade(tone, 0.4), `${tone} 55`, deep(tone, 0.15));
@@ -72,9 +72,9 @@ export const flask = (liquid: string, mark = sparkle(48, 65, 14)) =>
 export const jar = (dust: string) =>
   ware(
     circle(48, 60, 36, radial(veil(dust, 0.6), veil(dust, 0))) +
-      rect(22, 22, 52, 68, '#ffffff4d', 14, 'stroke="#e9e2ff" stroke-width="2.5"') +
+      rect(22, 22, 52, 68, '#ffffff4d', 14, edged('#e9e2ff', 2.5)) +
       path('M26 58 Q38 44 50 52 T70 50 V76 Q70 86 60 86 H36 Q26 86 26 76Z', shiny(dust)) +
-      times(4, i => sparkle(36 + i * 9, [70, 40, 64, 76][i], [6, 6, 8, 4][i])).join('') +
+      all(4, i => sparkle(36 + i * 9, [70, 40, 64, 76][i], [6, 6, 8, 4][i])) +
       rect(27, 10, 42, 14, brass, 5, edge('#f5b23d', 2)) +
       stroke('M29 34 V48', '#ffffffcc', 3),
   );
@@ -89,7 +89,7 @@ export const shoppingBag = (paper: string) =>
 
 /** A pile that stands at (x, y). */
 export const coins = (x: number, y: number, count: number, r = 15) =>
-  times(count, i => {
+  all(count, i => {
     const top = y - i * r * 0.4;
     return oval(x, top + r * 0.25, r, r * 0.42, '#d97f00') + oval(x, top, r, r * 0.42, brass, outlined('#e59a1f', 1));
-  }).join('');
+  });

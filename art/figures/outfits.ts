@@ -1,6 +1,6 @@
-import { circle, clip, down, path, random, rect, stroke, times } from '../drawing';
+import { circle, clip, down, edged, path, random, rect, stroke } from '../drawing';
 import { deep, mix, shade, veil } from '../palette';
-import { bothSides } from '../shapes';
+import { all, bothSides } from '../shapes';
 import { cloth, legs, type Point, trunk } from './body';
 
 /** A dressed body without head: pieces of the arms hang down from their joints, as in body.ts. */
@@ -121,13 +121,13 @@ const skirt = (c: string, trim: string, length: number, flare: number, pleats = 
     path(shape, tint(c)) +
     clip(
       path(shape, '#000'),
-      times(pleats, i => {
+      all(pleats, i => {
         const x = ((i + 0.5) / pleats - 0.5) * 2;
         return path(
           `M${x * 34} 440 L${x * (62 + flare)} ${bottom + 16} L${x * (62 + flare) + 9} ${bottom + 16}Z`,
           veil(deep(c, 0.55), 0.25),
         );
-      }).join('') + stroke(`M${-62 - flare} ${bottom - 9} Q0 ${bottom + 12} ${62 + flare} ${bottom - 9}`, trim, 6),
+      }) + stroke(`M${-62 - flare} ${bottom - 9} Q0 ${bottom + 12} ${62 + flare} ${bottom - 9}`, trim, 6),
     )
   );
 };
@@ -150,7 +150,7 @@ const lapels = (c: string, width: number, depth: number, under: string) =>
     ) + fold(`M${width + 8} 326 L0 ${depth + 8}`, c, 2),
   );
 const buttons = (c: string, from: number, to: number, n: number, x = 0) =>
-  times(n, i => circle(x, from + ((to - from) * i) / Math.max(1, n - 1), 3.4, c)).join('');
+  all(n, i => circle(x, from + ((to - from) * i) / Math.max(1, n - 1), 3.4, c));
 const tie = (c: string, length: number) =>
   path(`M-7 290 H7 L4 302 L10 ${300 + length} L0 ${314 + length} L-10 ${300 + length} L-4 302Z`, tint(c)) +
   stroke(`M-5 ${320} L7 ${330} M-7 ${342} L8 ${354}`, '#ffffff59', 3);
@@ -166,18 +166,18 @@ const belt = (c: string, w: number, y: number, buckle = '#ffd76a') =>
       4,
     ),
     c,
-  ) + rect(-9, y + 1, 18, 14, 'none', 3, `stroke="${buckle}" stroke-width="3.5"`);
+  ) + rect(-9, y + 1, 18, 14, 'none', 3, edged(buckle, 3.5));
 /** Glitter on cloth that is `x` wide at its top and `flare` times wider at its hem. */
 const sparkle = (seed: string, n: number, x: number, top: number, bottom: number, c = '#ffffff', flare = 1) => {
   const next = random(seed);
-  return times(n, () => {
+  return all(n, () => {
     const down = next();
     const wide = x * (1 + (flare - 1) * down);
     return circle((next() * 2 - 1) * wide, top + down * (bottom - top), 1 + next() * 2.4, veil(c, 0.5 + next() * 0.5));
-  }).join('');
+  });
 };
 const flower = (x: number, y: number, c: string, r = 7) =>
-  times(5, i => circle(x + Math.cos(i * 1.257) * r, y + Math.sin(i * 1.257) * r, r * 0.72, c)).join('') +
+  all(5, i => circle(x + Math.cos(i * 1.257) * r, y + Math.sin(i * 1.257) * r, r * 0.72, c)) +
   circle(x, y, r * 0.55, '#ffe27a');
 
 /* The outfits */
@@ -542,7 +542,7 @@ const stage: Outfit = ({ man, main, accent, skin }) => {
     path(
       `M${x - 26} ${y} C${x - 18} ${y - 14} ${x + 8} ${y - 10} ${x + 14} ${y + 8} L${x + 12} ${y + 14} H${x - 24}Z`,
       gold,
-    ) + times(6, i => stroke(`M${x - 21 + i * 6.4} ${y + 13} v11`, '#f2a93b', 3.4)).join('');
+    ) + all(6, i => stroke(`M${x - 21 + i * 6.4} ${y + 13} v11`, '#f2a93b', 3.4));
   return {
     behind: man
       ? path('M-70 300 C-120 500 -130 700 -116 850 L116 850 C130 700 120 500 70 300Z', tint(accent))
@@ -558,7 +558,7 @@ const stage: Outfit = ({ man, main, accent, skin }) => {
       path(man ? 'M-22 284 L-30 500 H30 L22 284Z' : 'M-16 286 L-20 440 H20 L16 286Z', '#ffffff') +
       bothSides(
         stroke(man ? 'M22 288 L30 506' : 'M16 288 L20 440', gold, 4) +
-          times(4, i => stroke(`M2 ${(man ? 330 : 322) + i * (man ? 38 : 26)} H${man ? 26 : 18}`, gold, 3.4)).join(''),
+          all(4, i => stroke(`M2 ${(man ? 330 : 322) + i * (man ? 38 : 26)} H${man ? 26 : 18}`, gold, 3.4)),
       ) +
       path(
         man ? 'M-30 284 C-24 262 24 262 30 284 L22 296 H-22Z' : 'M-22 286 C-18 266 18 266 22 286 L16 296 H-16Z',

@@ -18,7 +18,7 @@ import {
 import { hairStyles } from '../figures/hair';
 import { rays } from '../kit';
 import { colour, deep, quality, shade } from '../palette';
-import { at, iconAt, sparkle } from '../shapes';
+import { all, at, iconAt, sparkle } from '../shapes';
 
 /** Somebody who is still to be met, around the middle of her head. */
 const stranger =
@@ -57,11 +57,11 @@ const album = () =>
       rect(0, 246, 716, 870, down('#7646ff', '#4f24c9'), 26, outlined('#ffcf4d', 4)) +
       rect(18, 270, 684, 832, '#e8d8c0', 14) +
       rect(14, 262, 684, 830, across('#e8d8c0', '#fffaf0 7', '#fff6e6'), 14) +
-      times(20, i => stroke(`M60 ${300 + i * 40} H680`, '#e6d6f7', 1.5)).join('') +
-      times(
+      all(20, i => stroke(`M60 ${300 + i * 40} H680`, '#e6d6f7', 1.5)) +
+      all(
         12,
         i => circle(30, 306 + i * 68, 6, '#4f24c9') + stroke(`M30 ${306 + i * 68} q-20 -14 -34 0`, '#ffcf4d', 6),
-      ).join('') +
+      ) +
       text(370, 1050, '每一次相遇，都值得收藏', 26, '#a88ac8') +
       iconAt('cherry-blossom', 130, 1040, 60, -10) +
       iconAt('fountain-pen', 630, 1040, 120, 8) +

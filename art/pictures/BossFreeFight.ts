@@ -1,8 +1,8 @@
 import { pictures } from '../declare';
-import { across, circle, drawing, group, path, radial, times } from '../drawing';
+import { across, circle, drawing, group, path, radial } from '../drawing';
 import { type Effect, film, polar } from '../films';
 import { veil } from '../palette';
-import { twinkle } from '../shapes';
+import { all, twinkle } from '../shapes';
 import { arena } from './BossFight/arena';
 import { token } from './BossFight/effects';
 
@@ -13,7 +13,7 @@ const comet = (tone: string, head: string) => () =>
     80,
     path('M120 18 Q60 24 0 40 Q60 56 120 62Z', across(veil(tone, 0), tone)) +
       path('M120 31 L30 40 L120 49Z', across('#ffffff00', '#ffffff')) +
-      times(4, i => twinkle(28 + i * 20, 40 + (i % 2 ? -1 : 1) * (10 + i * 5), 4 + i * 1.5)).join('') +
+      all(4, i => twinkle(28 + i * 20, 40 + (i % 2 ? -1 : 1) * (10 + i * 5), 4 + i * 1.5)) +
       circle(120, 40, 40, radial('#ffffff', veil(tone, 0.6), veil(tone, 0))) +
       token(head, 94, 14, 52),
   );
@@ -22,11 +22,11 @@ const comet = (tone: string, head: string) => () =>
 const dazed: Effect = t =>
   group(
     'translate(-20 -20)',
-    times(18, i => {
+    all(18, i => {
       const lag = i % 6;
       const [x, y] = polar((t + Math.floor(i / 6)) * 2.094 - lag * 0.2, 62);
       return twinkle(x, y * 0.4 - x * 0.3, 17 - lag * 2.6, veil(lag ? '#ffd76a' : '#fffbe0', 1 - lag * 0.13));
-    }).join(''),
+    }),
   );
 
 export default pictures(

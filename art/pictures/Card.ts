@@ -1,6 +1,6 @@
 import { tables } from '../../tables';
 import { each, pictures } from '../declare';
-import { down, drawing, rect } from '../drawing';
+import { down, drawing, edged, rect } from '../drawing';
 import { fullFigure } from '../figures/figure';
 import { wordPicture } from '../fonts';
 import { fitted, medal, plate, rankTone } from '../ornaments';
@@ -34,12 +34,9 @@ export default pictures(
     'res/Image/Card/standing_#.png': id => fullFigure(streamer(id), false),
     'res/Image/Card/hero112.png': () => fullFigure(stranger('Card/hero112', false), false),
     'res/Image/CardTag/bg_#.png': id =>
-      drawing(
-        96,
-        36,
-        rect(1, 1, 94, 34, down(shade(quality[id % 7], 0.3), quality[id % 7]), 17, 'stroke="#fff" stroke-width="2"'),
-        { grid: '17,20,17,20' },
-      ),
+      drawing(96, 36, rect(1, 1, 94, 34, down(shade(quality[id % 7], 0.3), quality[id % 7]), 17, edged('#fff', 2)), {
+        grid: '17,20,17,20',
+      }),
     'res/Image/card/icon_#.png': id => closeUp(streamer(id), portraitOf(id), 112, 270),
     'res/Image/card_skill/skillIcon_#.png': id => medal(skillIcons[id] ?? 'sparkles', quality[2 + (id % 4)]),
     'res/DragonBones/Huode/renwuhuode.sk': reveal,

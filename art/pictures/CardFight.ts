@@ -1,5 +1,5 @@
 import { each, lettering, numbered, pictures, sign } from '../declare';
-import { clip, crop, drawing, group, place, rect } from '../drawing';
+import { clip, crop, drawing, edged, group, place, rect } from '../drawing';
 import { fullFigure, head } from '../figures/figure';
 import { film } from '../films';
 import { ribbonWords } from '../ornaments';
@@ -19,7 +19,7 @@ function facingLeft(id: number) {
 function poster(id: number) {
   const who = rowOf('Character', id) ? facingLeft(id) : fullFigure(streamer(2001), false);
   const picture = crop(0, 0, 720, 460, place(haunt(id), 0, -140, 720) + place(who, 300, -10, 430));
-  const rim = rect(3, 3, 714, 454, 'none', 26, 'stroke="#ffd76a" stroke-width="6"');
+  const rim = rect(3, 3, 714, 454, 'none', 26, edged('#ffd76a', 6));
   return drawing(720, 460, clip(rect(0, 0, 720, 460, '#000', 28), picture) + rim, { scale: 1 });
 }
 

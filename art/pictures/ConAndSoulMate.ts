@@ -1,5 +1,5 @@
 import { lettering, numbered, pictures } from '../declare';
-import { across, circle, down, drawing, fade, icon, rect } from '../drawing';
+import { across, circle, down, drawing, edged, fade, icon, rect } from '../drawing';
 import { bust, head } from '../figures/figure';
 import { both, film, rose, sparkling } from '../films';
 import { medal } from '../ornaments';
@@ -22,7 +22,7 @@ const card = () =>
   drawing(
     608,
     304,
-    rect(2, 2, 604, 300, across('#ffd9ec', colour.paper), 28, `stroke="${gloss.rose[0]}" stroke-width="4"`) +
+    rect(2, 2, 604, 300, across('#ffd9ec', colour.paper), 28, edged(gloss.rose[0], 4)) +
       fade(0.6, circle(126, 150, 108, colour.white)) +
       fade(0.18, icon('sparkling-heart', 520, 216, 72)),
   );

@@ -1,5 +1,5 @@
 import { pictures } from '../declare';
-import { down, drawing, icon, path, text } from '../drawing';
+import { down, drawing, edged, icon, path, text } from '../drawing';
 import { type Gloss, gloss } from '../palette';
 
 /** Leans on the right edge of the screen. */
@@ -10,7 +10,7 @@ const cornerSign = (thing: string, words: string, tone: Gloss) => {
     110,
     87,
     path(plate(6, 11), dark) +
-      path(plate(6, 6), down(light, main), 'stroke="#fff" stroke-width="4"') +
+      path(plate(6, 6), down(light, main), edged('#fff', 4)) +
       icon(thing, 38, 1, 50) +
       text(64, 70, words, 23, '#fff', { rim: dark }),
   );

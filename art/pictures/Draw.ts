@@ -5,6 +5,7 @@ import {
   crop,
   down,
   drawing,
+  edged,
   outlined,
   oval,
   path,
@@ -20,7 +21,7 @@ import { rays } from '../kit';
 import { cardBack } from '../ornaments';
 import { type Gloss, gloss, shade } from '../palette';
 import { streamer } from '../people';
-import { at, iconAt, sparkle } from '../shapes';
+import { all, at, iconAt, sparkle } from '../shapes';
 import { wholeFigure } from './Card/portrait';
 import { portraitOf } from './Card/portraits';
 import { auditions } from './Draw/auditions';
@@ -42,14 +43,14 @@ function poster(name: string, promise: string, tone: Gloss, ground: string[], ca
       540,
       rect(0, 0, 680, 540, down(...ground)) +
         place(rays(gloss[tone][0], 320, 18), 0, -270, 900) +
-        times(16, i => sparkle((i * 173) % 680, 30 + ((i * 97) % 320), 6 + (i % 4) * 4, '#ffffffaa')).join('') +
+        all(16, i => sparkle((i * 173) % 680, 30 + ((i * 97) % 320), 6 + (i % 4) * 4, '#ffffffaa')) +
         figures.join('') +
         rect(0, 300, 680, 240, down('#1f114200', '#1f1142f2 42', '#1f1142')) +
         place(wordPicture(name, tone, 52), 20, 34, 240) +
         rect(18, 122, 250, 40, across('#1f1142cc', '#1f114200')) +
         text(34, 150, promise, 22, '#fff3b0', { at: 'start' }),
     ) +
-      rect(9, 9, 662, 522, 'none', 0, 'stroke="#e8a020" stroke-width="18"') +
+      rect(9, 9, 662, 522, 'none', 0, edged('#e8a020', 18)) +
       rect(18, 18, 644, 504, 'none', 0, outlined('#fff0b0', 2)) +
       bulbs.join(''),
   );
@@ -80,7 +81,7 @@ const lobby = () =>
     720,
     1280,
     rect(0, 0, 720, 1280, down('#2a1260', '#5a2488', '#2a1260')) +
-      times(12, i => rect(i * 60, 0, 60, 1280, across('#12063355', '#ff7fd022', '#12063355'))).join('') +
+      all(12, i => rect(i * 60, 0, 60, 1280, across('#12063355', '#ff7fd022', '#12063355'))) +
       [130, 360, 590].map(x => oval(x, 150, 150, 110, radial('#ffe08a88', '#ffe08a00'))).join(''),
   );
 

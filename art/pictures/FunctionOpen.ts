@@ -15,12 +15,11 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../drawing';
 import { both, burst, film, gold, sparkling } from '../films';
 import { kit, rays } from '../kit';
 import { colour, deep, shade } from '../palette';
-import { sparkle } from '../shapes';
+import { all, sparkle } from '../shapes';
 
 /** A ticket with a seat for the feature's icon, and a stub for its present. */
 const ticket =
@@ -53,7 +52,7 @@ function presents() {
     rect(0, 0, 640, 190, across('#6a3fe0', '#f06fb8')) +
     place(rays('#ffffff'), 300, -80, 380) +
     circle(490, 110, 130, radial('#fff3c999', '#fff3c900')) +
-    times(14, () => sparkle(next() * 640, next() * 190, 3 + next() * 7)).join('') +
+    all(14, () => sparkle(next() * 640, next() * 190, 3 + next() * 7)) +
     icon('balloon', 556, 14, 76) +
     box(372, 70, '#3fc1ff', '#ffffff') +
     box(548, 62, '#2fcf9a', '#ffe184') +

@@ -3,6 +3,7 @@ import { circle, down, drawing, icon, outlined, path, place, radial, stroke, tim
 import { wordPicture } from '../fonts';
 import { colour } from '../palette';
 import { cloud } from '../scenes';
+import { all } from '../shapes';
 import { present } from '../wares';
 
 /** A present that comes down by parachute. */
@@ -24,7 +25,7 @@ function windfall() {
       cloud(104, 296, 1) +
       cloud(380, 296, 1) +
       place(present('#f0405f', colour.gold), 160, 160, 160) +
-      times(4, i => icon('coin', [70, 122, 330, 376][i], [170, 220, 214, 160][i], 44)).join('') +
+      all(4, i => icon('coin', [70, 122, 330, 376][i], [170, 220, 214, 160][i], 44)) +
       place(words, 240 - words.width / 2, 300, words.width),
   );
 }

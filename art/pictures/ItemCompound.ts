@@ -1,8 +1,8 @@
 /** The workshop in which items are made out of lesser ones. */
 import { pictures } from '../declare';
-import { circle, down, drawing, group, icon, oval, path, radial, rect, stroke, text, times } from '../drawing';
+import { circle, down, drawing, edged, group, icon, oval, path, radial, rect, stroke, text } from '../drawing';
 import { colour, gloss } from '../palette';
-import { brass, edge, sparkle } from '../shapes';
+import { all, brass, edge, sparkle } from '../shapes';
 import { figureSkeleton } from '../skeletons/figure';
 import { flask, jar, shiny, stand } from '../wares';
 
@@ -13,7 +13,7 @@ const workshop = () =>
     720,
     1280,
     rect(0, 0, 720, 1280, down('#6b43c9', '#d69af0 45')) +
-      times(130, i => circle(18 + (i % 13) * 57, 104 + Math.floor(i / 13) * 57, 3, '#2a1a4f2e')).join('') +
+      all(130, i => circle(18 + (i % 13) * 57, 104 + Math.floor(i / 13) * 57, 3, '#2a1a4f2e')) +
       circle(360, 270, 230, radial('#fff3dcb3', '#fff3dc00')) +
       pipe('M156 260 V214 Q156 196 138 196 H-10') +
       pipe('M564 260 V214 Q564 196 582 196 H730') +
@@ -26,11 +26,7 @@ const workshop = () =>
 
 /** A glass chamber on its foot, with a plate for a name. */
 const chamber = (x: number, light: string) =>
-  path(
-    `M${x - 112} 296 V130 a112 96 0 0 1 224 0 V296Z`,
-    down('#35188f', '#1c0f45'),
-    'stroke="#d9f0ff" stroke-width="5"',
-  ) +
+  path(`M${x - 112} 296 V130 a112 96 0 0 1 224 0 V296Z`, down('#35188f', '#1c0f45'), edged('#d9f0ff', 5)) +
   circle(x, 186, 104, radial(`${light}b3`, `${light}00`)) +
   stroke(`M${x - 96} 200 V132 Q${x - 94} 86 ${x - 56} 62`, '#ffffff99', 6) +
   rect(x - 34, 18, 68, 24, brass, 9, edge(colour.gold)) +
@@ -39,12 +35,8 @@ const chamber = (x: number, light: string) =>
 
 /** The materials lie on the plans of the machine. */
 const drawer = () =>
-  rect(20, 604, 680, 426, down('#160c40', '#221458'), 22, 'stroke="#c99a4a" stroke-width="4"') +
-  stroke(
-    times(16, i => `M${60 + i * 40} 608 V1026`).join('') + times(10, i => `M24 ${637 + i * 40} H696`).join(''),
-    '#8fb8ff14',
-    2,
-  ) +
+  rect(20, 604, 680, 426, down('#160c40', '#221458'), 22, edged('#c99a4a', 4)) +
+  stroke(all(16, i => `M${60 + i * 40} 608 V1026`) + all(10, i => `M24 ${637 + i * 40} H696`), '#8fb8ff14', 2) +
   [
     [560, 910, 80],
     [436, 962, 42],
@@ -52,7 +44,7 @@ const drawer = () =>
     .map(
       ([x, y, r]) =>
         circle(x, y, r, 'none', 'stroke="#8fb8ff21" stroke-width="18" stroke-dasharray="18 15"') +
-        circle(x, y, r - 16, 'none', 'stroke="#8fb8ff21" stroke-width="14"') +
+        circle(x, y, r - 16, 'none', edged('#8fb8ff21', 14)) +
         circle(x, y, r / 5, '#8fb8ff21'),
     )
     .join('');
@@ -65,18 +57,12 @@ const machine = () =>
       rect(0, 404, 720, 34, down('#fff3f9', '#e0a8d0')) +
       oval(360, 412, 344, 12, '#2a1a4f40') +
       rect(262, 150, 196, 220, shiny(colour.rose), 26, edge(colour.rose, 3)) +
-      rect(266, 168, 188, 48, down('#1c0f45', '#4a27ad'), 8, 'stroke="#ffd76a" stroke-width="4"') +
+      rect(266, 168, 188, 48, down('#1c0f45', '#4a27ad'), 8, edged('#ffd76a', 4)) +
       rect(292, 224, 136, 118, '#7a1c52', 20) +
       rect(22, 340, 676, 72, shiny(colour.rose), 20, edge(colour.rose, 3)) +
-      times(9, i =>
-        circle(
-          120 + i * 60,
-          380,
-          10,
-          [gloss.gold[0], gloss.mint[0], gloss.sky[0]][i % 3],
-          'stroke="#fff" stroke-width="3"',
-        ),
-      ).join('') +
+      all(9, i =>
+        circle(120 + i * 60, 380, 10, [gloss.gold[0], gloss.mint[0], gloss.sky[0]][i % 3], edged('#fff', 3)),
+      ) +
       drawer() +
       chamber(156, '#3fc1ff') +
       chamber(564, '#ffb82e'),
@@ -86,7 +72,7 @@ const gear = () =>
   drawing(
     84,
     84,
-    times(8, i => group(`rotate(${i * 45} 42 42)`, rect(34, 1, 16, 18, '#f5b23d', 4))).join('') +
+    all(8, i => group(`rotate(${i * 45} 42 42)`, rect(34, 1, 16, 18, '#f5b23d', 4))) +
       circle(42, 42, 30, brass) +
       circle(42, 42, 19, 'none', 'stroke="#d9921f" stroke-width="4" stroke-dasharray="12 8"') +
       circle(42, 42, 8, '#7a1c52'),
@@ -96,9 +82,7 @@ const flow = () =>
   drawing(
     120,
     36,
-    times(4, i => stroke(`M${12 + i * 28} 6 l14 12 -14 12`, ['#8fe0ff', '#b8f0e0', '#ffeeb0', '#ffd76a'][i], 7)).join(
-      '',
-    ),
+    all(4, i => stroke(`M${12 + i * 28} 6 l14 12 -14 12`, ['#8fe0ff', '#b8f0e0', '#ffeeb0', '#ffd76a'][i], 7)),
   );
 
 const unknown = () =>

@@ -1,13 +1,13 @@
 import { car } from '../cars';
 import { lettering, pictures } from '../declare';
-import { circle, down, drawing, place, rect, text } from '../drawing';
+import { circle, down, drawing, edged, place, rect, text } from '../drawing';
 import { burst, film, gold, sparkling } from '../films';
 import * as hall from './LuxuryCar/showroom';
 import * as supplies from './LuxuryCar/supplies';
 
 /** Lies on the lower edge of an icon. */
 const flag = (words: string, ground: string, ink: string) =>
-  drawing(100, 34, rect(1, 1, 98, 32, ground, 16, 'stroke="#ffffff" stroke-width="2"') + text(50, 26, words, 25, ink));
+  drawing(100, 34, rect(1, 1, 98, 32, ground, 16, edged('#ffffff', 2)) + text(50, 26, words, 25, ink));
 
 export default pictures(
   {

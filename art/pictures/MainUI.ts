@@ -1,11 +1,12 @@
 import { tables } from '../../tables';
 import { city } from '../city';
 import { each, numbered, padded, pictures, sign } from '../declare';
-import { circle, type Drawing, down, drawing, icon, path, rect, slant, text, textWidth, times } from '../drawing';
+import { circle, type Drawing, down, drawing, edged, icon, path, rect, slant, text, textWidth } from '../drawing';
 import { wordPicture } from '../fonts';
 import { mainIcons } from '../icons';
 import { colour, gloss, veil } from '../palette';
 import { rowOf } from '../rows';
+import { all } from '../shapes';
 import { nightStars, searchlights, skyLife } from '../skeletons/sky';
 import { house, walker, walkers } from '../skeletons/street';
 import { hud } from './MainUI/bars';
@@ -25,7 +26,7 @@ function entry(id: number): Drawing {
       w,
       60,
       rect(2, 8, w - 4, 50, veil('#3a1d78', 0.35), 25) +
-        rect(2, 4, w - 4, 50, down('#ffffff', '#f3e8ff'), 25, `stroke="${colour.grape}" stroke-width="4"`) +
+        rect(2, 4, w - 4, 50, down('#ffffff', '#f3e8ff'), 25, edged(colour.grape, 4)) +
         icon(sign, 12, 9, 40) +
         text((w + 44) / 2, 38, name, 26, '#5a2fc0'),
     );
@@ -34,7 +35,7 @@ function entry(id: number): Drawing {
   return drawing(
     100,
     106,
-    (bottom ? '' : circle(50, 44, 41, '#fffffff0', 'stroke="#b59bff" stroke-width="4"')) +
+    (bottom ? '' : circle(50, 44, 41, '#fffffff0', edged('#b59bff', 4))) +
       icon(sign, bottom ? 12 : 21, bottom ? 2 : 13, bottom ? 76 : 58) +
       text(50, 99, name, 23, '#fff', { rim: '#5a2fc0' }),
   );
@@ -44,9 +45,9 @@ const sunlight = () =>
   drawing(
     360,
     360,
-    times(6, i =>
+    all(6, i =>
       path(`M0 0 L${380 - i * 50} ${40 + i * 70} L${350 - i * 56} ${76 + i * 74}Z`, slant('#fff6c9b0', '#fff6c900')),
-    ).join(''),
+    ),
   );
 
 export default pictures(
@@ -61,13 +62,13 @@ export default pictures(
         200,
         200,
         circle(100, 104, 94, veil('#3a1d78', 0.3)) +
-          circle(100, 98, 94, down('#ffffff', '#e9dcff'), 'stroke="#ffc94d" stroke-width="8"') +
+          circle(100, 98, 94, down('#ffffff', '#e9dcff'), edged('#ffc94d', 8)) +
           icon(mainIcons[id], 40, 38, 120),
       ),
     'res/Image/MainUI/PopupRes_#.png': id => {
       const words = id === 28 ? '首充大礼' : '会员特权';
       const [light, full] = gloss.rose;
-      const rim = 'stroke="#ffffff" stroke-width="3"';
+      const rim = edged('#ffffff', 3);
       const balloon = rect(2, 2, 94, 32, down(light, full), 16, rim);
       return drawing(98, 46, path('M38 30 H60 L49 44Z', full, rim) + balloon + text(49, 25, words, 19, '#ffffff'));
     },

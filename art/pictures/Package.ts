@@ -1,6 +1,6 @@
 import { car } from '../cars';
 import { numbered, pictures, sign } from '../declare';
-import { across, circle, type Drawing, drawing, oval, place, radial, rect, stroke } from '../drawing';
+import { across, circle, type Drawing, drawing, edged, oval, place, radial, rect, stroke } from '../drawing';
 import { head } from '../figures/figure';
 import { goods, iconPicture } from '../icons';
 import { stranger, streamer } from '../people';
@@ -27,10 +27,10 @@ const wayToGoods = () =>
   drawing(
     552,
     186,
-    rect(2, 2, 548, 182, across('#2f1a66', '#1f1142 45'), 20, 'stroke="#a98bf5" stroke-width="3"') +
+    rect(2, 2, 548, 182, across('#2f1a66', '#1f1142 45'), 20, edged('#a98bf5', 3)) +
       oval(84, 86, 80, 80, radial('#a98bf580', '#a98bf500')) +
       stroke('M200 168 C270 140 300 182 370 164 S460 140 508 156', '#a98bf566', 4, 'stroke-dasharray="2 11"') +
-      circle(520, 160, 9, 'none', 'stroke="#ffe184" stroke-width="3"') +
+      circle(520, 160, 9, 'none', edged('#ffe184', 3)) +
       circle(520, 160, 3.5, '#ffe184'),
   );
 

@@ -1,7 +1,7 @@
 import { pictures, sign } from '../declare';
-import { across, circle, clip, down, drawing, group, path, radial, rect, text, times } from '../drawing';
+import { across, circle, clip, down, drawing, edged, group, path, radial, rect, text, times } from '../drawing';
 import { gloss } from '../palette';
-import { sparkle } from '../shapes';
+import { all, sparkle } from '../shapes';
 
 const ink = gloss.mint[2];
 
@@ -11,10 +11,10 @@ const stamp = () =>
     104,
     group(
       'translate(62 52) rotate(-14)',
-      circle(0, 0, 47, '#effff8d9', `stroke="${ink}" stroke-width="4"`) +
+      circle(0, 0, 47, '#effff8d9', edged(ink, 4)) +
         circle(0, 0, 39, 'none', `stroke="${ink}" stroke-width="1.5" stroke-dasharray="4 4"`) +
-        times(6, i => sparkle(((i % 3) - 1) * 15, i < 3 ? -27 : 27, i % 3 === 1 ? 7 : 5, ink)).join('') +
-        rect(-57, -18, 114, 36, down(gloss.mint[1], ink), 7, 'stroke="#fff" stroke-width="2"') +
+        all(6, i => sparkle(((i % 3) - 1) * 15, i < 3 ? -27 : 27, i % 3 === 1 ? 7 : 5, ink)) +
+        rect(-57, -18, 114, 36, down(gloss.mint[1], ink), 7, edged('#fff', 2)) +
         text(0, 9, '已领取', 26, '#ffffff'),
     ),
   );

@@ -1,5 +1,5 @@
 import { pictures } from '../declare';
-import { circle, clip, down, drawing, group, icon, outlined, path, place, rect, stroke, times } from '../drawing';
+import { circle, clip, down, drawing, group, icon, outlined, path, place, rect, stroke } from '../drawing';
 import { head } from '../figures/figure';
 import { wordPicture } from '../fonts';
 import { iconPicture } from '../icons';
@@ -7,7 +7,7 @@ import { colour, gloss } from '../palette';
 import { stranger, streamer } from '../people';
 import { scene } from '../scenes';
 import { festival, presenter } from '../selling';
-import { sparkle } from '../shapes';
+import { all, sparkle } from '../shapes';
 import { chest, present } from '../wares';
 
 /** By the row of `GroupShare`: its headline, and what it gives. */
@@ -36,10 +36,7 @@ const groupChat = (thing: string) =>
     'translate(270 176) rotate(-5)',
     rect(-92, -146, 184, 320, colour.night, 28, outlined('#ffffff', 4)) +
       rect(-82, -136, 164, 300, down('#ffffff', '#eadcff'), 20) +
-      times(
-        2,
-        i => friend(i, -70, -112 + i * 50, 34) + rect(-26, -108 + i * 50, 90 - i * 26, 26, colour.lilac, 13),
-      ).join('') +
+      all(2, i => friend(i, -70, -112 + i * 50, 34) + rect(-26, -108 + i * 50, 90 - i * 26, 26, colour.lilac, 13)) +
       rect(-56, -8, 126, 116, down(gloss.gold[0], gloss.gold[1]), 18) +
       icon(thing, -36, 6, 86),
   ) +
@@ -63,7 +60,7 @@ export default pictures({
   'res/Image/Share/share_banner.jpg': () =>
     festival(
       ['#5b6cf0', '#9fe6ff'],
-      times(4, i => friend(i, 48 + i * 86, 232 + (i % 2) * 14, 64)).join('') + paperPlane(396, 214),
+      all(4, i => friend(i, 48 + i * 86, 232 + (i % 2) * 14, 64)) + paperPlane(396, 214),
       720,
       340,
     ),

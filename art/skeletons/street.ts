@@ -6,6 +6,7 @@ import {
   type Drawing,
   down,
   drawing,
+  edged,
   group,
   icon,
   oval,
@@ -46,7 +47,7 @@ function promise(words: string): Drawing {
   return drawing(
     w,
     44,
-    rect(2, 2, w - 4, 40, veil('#1b0f4a', 0.78), 20, 'stroke="#b59bff" stroke-width="2.5"') +
+    rect(2, 2, w - 4, 40, veil('#1b0f4a', 0.78), 20, edged('#b59bff', 2.5)) +
       icon('locked', 12, 9, 26) +
       text((w + 28) / 2, 29, words, 20, '#ffe9a8'),
   );

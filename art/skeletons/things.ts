@@ -1,8 +1,9 @@
 /** What things that move on bones are made of. Their origin is their middle, unless a comment says otherwise. */
 import type { Key, SkFile } from '../../src/engine';
-import { circle, type Drawing, drawing, icon, path, radial, times } from '../drawing';
+import { circle, type Drawing, drawing, icon, path, radial } from '../drawing';
 import { rays } from '../kit';
 import { veil } from '../palette';
+import { all } from '../shapes';
 import type { Skeleton } from './figure';
 
 export type Clip = SkFile['clips'][number];
@@ -79,14 +80,14 @@ export const stars = (tone: string, size = 260) =>
   drawing(
     size,
     size,
-    times(12, i => {
+    all(12, i => {
       const [x, y] = [Math.cos(i * 0.5236), Math.sin(i * 0.5236)].map(v => size / 2 + v * size * (i % 2 ? 0.44 : 0.32));
       const s = size * (i % 3 ? 0.03 : 0.05);
       return path(
         `M${x} ${y - s} L${x + s * 0.3} ${y - s * 0.3} ${x + s} ${y} ${x + s * 0.3} ${y + s * 0.3} ${x} ${y + s} ${x - s * 0.3} ${y + s * 0.3} ${x - s} ${y} ${x - s * 0.3} ${y - s * 0.3}Z`,
         i % 2 ? '#ffffff' : tone,
       );
-    }).join(''),
+    }),
   );
 
 /** Glows and bursts; the clips differ in strength. */

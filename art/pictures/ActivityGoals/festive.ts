@@ -1,7 +1,7 @@
 /** What the screens of the goals and the parties are decked with. */
 import { circle, down, drawing, group, outlined, oval, path, random, rect, stroke, text, times } from '../../drawing';
 import { deep, shade, veil } from '../../palette';
-import { sparkle } from '../../shapes';
+import { all, sparkle } from '../../shapes';
 
 export const brights = ['#ff6fae', '#ffd24d', '#5fd6ff', '#8bf0c9', '#c39bff'];
 export const gilt = down('#fff6cf', '#ffd24d 45', '#f09a1a');
@@ -12,11 +12,11 @@ export const inHand = (size: number, svg: string) =>
 
 export function confetti(seed: string, count: number, width: number, height: number) {
   const next = random(seed);
-  return times(count, i => {
+  return all(count, i => {
     const [x, y, tone] = [next() * width, next() * height, brights[i % brights.length]];
     if (i % 4 === 0) return sparkle(x, y, 5 + next() * 8, '#fff6d6');
     return group(`rotate(${Math.round(next() * 180)} ${x} ${y})`, rect(x, y, 7 + next() * 7, 5, tone, 2));
-  }).join('');
+  });
 }
 
 /** Pennants on a string that sags. */
@@ -29,10 +29,7 @@ export function bunting(from: number, to: number, y: number, sag: number) {
     const at = `translate(${from + t * (to - from)} ${y + 4 * sag * t * (1 - t)}) rotate(${tilt.toFixed(1)})`;
     return group(at, path('M-16 0 H16 L0 34Z', down(shade(tone, 0.3), tone)));
   };
-  return (
-    stroke(`M${from} ${y} Q${(from + to) / 2} ${y + 2 * sag} ${to} ${y}`, '#ffffffcc', 2.5) +
-    times(count, pennant).join('')
-  );
+  return stroke(`M${from} ${y} Q${(from + to) / 2} ${y + 2 * sag} ${to} ${y}`, '#ffffffcc', 2.5) + all(count, pennant);
 }
 
 /** A cone of light that hangs from a point. */

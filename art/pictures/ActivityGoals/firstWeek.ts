@@ -14,12 +14,11 @@ import {
   random,
   rect,
   stroke,
-  times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { shade } from '../../palette';
 import { cloud, skyline } from '../../scenes';
-import { halo, sparkle } from '../../shapes';
+import { all, halo, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { present } from '../../wares';
 import { confetti, gilt, inHand, star } from './festive';
@@ -65,14 +64,14 @@ export const board = () =>
   drawing(
     720,
     900,
-    times(10, i => circle(i * 80, 46 + (i % 2) * 6, 44, '#ffffff')).join('') +
+    all(10, i => circle(i * 80, 46 + (i % 2) * 6, 44, '#ffffff')) +
       rect(0, 44, 720, 856, down('#ffffff', '#f1e2ff 5', '#8a5be6 14', '#7a4fe0 75')) +
       rect(14, 204, 692, 508, down('#5f38c4', '#4a28a6'), 24, outlined('#e6d6ff')) +
       path('M0 742 Q360 706 720 742 V900 H0Z', down('#3d2090', '#24135c')) +
       stroke('M0 742 Q360 706 720 742', '#ffd76a', 4) +
       group(
         'translate(0 744)',
-        times(16, i => sparkle(20 + i * 46, 14 + ((i * 37) % 90), 3 + (i % 3) * 2, '#ffffff59')).join(''),
+        all(16, i => sparkle(20 + i * 46, 14 + ((i * 37) % 90), 3 + (i % 3) * 2, '#ffffff59')),
       ),
   );
 

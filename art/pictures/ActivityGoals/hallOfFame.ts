@@ -13,13 +13,12 @@ import {
   place,
   rect,
   stroke,
-  times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { trophy } from '../../honours';
 import { rays } from '../../kit';
 import { deep, shade } from '../../palette';
-import { halo, sparkle } from '../../shapes';
+import { all, halo, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { stand } from '../../wares';
 import { beam, confetti, gilt, inHand, star } from './festive';
@@ -27,17 +26,17 @@ import { beam, confetti, gilt, inHand, star } from './festive';
 const velvet = across('#8c1650', '#e0457f 40', '#b02463 70', '#7a1248');
 
 const curtain =
-  times(4, i =>
+  all(4, i =>
     path(
       `M${i * 20 - 10} 0 h30 C${i * 20 + 22} 110 ${i * 8 + 10} 170 ${i * 6 + 8} 200 L${i * 10 + 16} 310 H${i * 10 - 12} L${i * 6 - 8} 200Z`,
       velvet,
     ),
-  ).join('') + rect(-6, 192, 42, 12, gilt, 6);
+  ) + rect(-6, 192, 42, 12, gilt, 6);
 
-const valance = times(8, i => {
+const valance = all(8, i => {
   const hem = `M${i * 85} 10 q42.5 52 85 0`;
   return path(`${hem} V0 H${i * 85}Z`, down('#8c1650', '#e0457f')) + stroke(hem, '#ffd76a', 3.5);
-}).join('');
+});
 
 const plinth = (x: number, top: number, rank: number, size: number) =>
   halo(x, top - size / 2, size * 0.8, '#ffe9a8', 0.7) +
@@ -52,7 +51,7 @@ export const hall = () =>
     clip(
       rect(0, 0, 680, 380, '#000', 34),
       rect(0, 0, 680, 330, down('#2c1668', '#6a35c4 70', '#a45fe0')) +
-        times(9, i => rect(i * 80 + 4, 30, 30, 300, across('#ffffff00', '#ffffff1f', '#ffffff00'))).join('') +
+        all(9, i => rect(i * 80 + 4, 30, 30, 300, across('#ffffff00', '#ffffff1f', '#ffffff00'))) +
         halo(510, 170, 220, '#ffcf7a', 0.7) +
         beam(400, 0, -24, 340, '#fff1c2') +
         beam(630, 0, 24, 340, '#fff1c2') +
@@ -112,12 +111,12 @@ export const plaque = (isLit: boolean) =>
     { scale: 1.5 },
   );
 
-const laurel = times(6, i =>
+const laurel = all(6, i =>
   group(
     `rotate(${22 + i * 21} 52 84)`,
     oval(52, 128, 10, 4.5, down('#fff1b8', '#e9a22a'), 'transform="rotate(24 52 128)"'),
   ),
-).join('');
+);
 
 const medals = [
   ['#ff5fa2', 'crown'],

@@ -19,7 +19,7 @@ import {
 import type { Look } from '../../figures/look';
 import { veil } from '../../palette';
 import { cloud, sun } from '../../scenes';
-import { halo, sparkle } from '../../shapes';
+import { all, halo, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { balloon, beam, brights, bunting, confetti, gilt, inHand } from './festive';
 
@@ -83,16 +83,16 @@ export const booth = () =>
       rect(0, 0, 720, 46, down('#7a55e0', '#4f2da6')) +
       turntable(466) +
       turntable(650) +
-      times(
+      all(
         4,
         i => rect(535 + i * 14, 12, 3, 24, '#160b33') + rect(531 + i * 14, 14 + ((i * 7) % 16), 11, 5, brights[i], 2),
-      ).join('') +
-      times(12, i => halo(22 + i * 32, 24, 14, brights[i % 5], 0.7) + circle(22 + i * 32, 24, 5, '#ffffff')).join('') +
+      ) +
+      all(12, i => halo(22 + i * 32, 24, 14, brights[i % 5], 0.7) + circle(22 + i * 32, 24, 5, '#ffffff')) +
       rect(0, 0, 720, 3, '#e6d6ff') +
       rect(0, 44, 720, 5, across(...brights)) +
-      times(108, i =>
+      all(108, i =>
         (i + Math.floor(i / 9)) % 2 ? rect((i % 9) * 80, 52 + Math.floor(i / 9) * 80, 80, 80, '#ffffff08') : '',
-      ).join(''),
+      ),
   );
 
 const dj: Look = {
@@ -126,9 +126,7 @@ export const pool = () =>
         cloud(90, 170, 0.7, '#ffd6ea') +
         cloud(590, 110, 0.6, '#ffd6ea') +
         rect(0, 206, 640, 90, down('#6fdcf0', '#2f8fe0')) +
-        times(14, i => stroke(`M${(i * 97) % 620} ${218 + ((i * 23) % 64)} q10 -6 20 0 t20 0`, '#ffffff99', 2.5)).join(
-          '',
-        ) +
+        all(14, i => stroke(`M${(i * 97) % 620} ${218 + ((i * 23) % 64)} q10 -6 20 0 t20 0`, '#ffffff99', 2.5)) +
         oval(372, 256, 34, 12, 'none', outlined('#ffffff', 14)) +
         oval(372, 256, 34, 12, 'none', 'stroke="#ff5f8a" stroke-width="14" stroke-dasharray="19 19"') +
         confetti('pool', 30, 640, 190) +
@@ -142,7 +140,7 @@ export const poolside = () =>
     640,
     700,
     path('M0 0 H640 V676 Q640 700 616 700 H24 Q0 700 0 676Z', down('#5a34b8', '#38207d')) +
-      times(16, i => path(`M${i * 40} 0 h40 v8 a20 12 0 0 1 -40 0Z`, i % 2 ? '#fff6fb' : '#ff6fae')).join(''),
+      all(16, i => path(`M${i * 40} 0 h40 v8 a20 12 0 0 1 -40 0Z`, i % 2 ? '#fff6fb' : '#ff6fae')),
   );
 
 const bather: Look = {

@@ -14,7 +14,6 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { bust } from '../../figures/figure';
 import type { Look } from '../../figures/look';
@@ -24,7 +23,7 @@ import { deep, shade } from '../../palette';
 import { streamer } from '../../people';
 import { bokeh, cloud, skyline, stars } from '../../scenes';
 import { festival } from '../../selling';
-import { bothSides, brass, edge, sparkle } from '../../shapes';
+import { all, bothSides, brass, edge, sparkle } from '../../shapes';
 import { coins, present, shiny, shoppingBag, stand } from '../../wares';
 import { balloon, gem, heap, hoard, lifebuoy, stardust } from './things';
 
@@ -108,7 +107,7 @@ export const vault = () =>
   festival(
     ['#3a1c9c', '#c066e8'],
     path('M0 280 V236 Q70 206 150 240 T320 238 T520 232 T720 220 V280Z', down('#ffe184', '#e08a12')) +
-      times(12, i => coins(16 + i * 62, 268 - (i % 3) * 6, 2 + ((i * 5) % 4), 19)).join('') +
+      all(12, i => coins(16 + i * 62, 268 - (i % 3) * 6, 2 + ((i * 5) % 4), 19)) +
       stand(hoard(5), 84, 276, 116) +
       heap(250, 254, 3, 40) +
       stand(hoard(2), 400, 274, 96) +
@@ -168,7 +167,7 @@ function ferrisWheel(x: number, y: number, r: number) {
   };
   return (
     circle(x, y, r, 'none', outlined('#ffffff99', 4)) +
-    times(10, arm).join('') +
+    all(10, arm) +
     stroke(`M${x - 30} 280 L${x} ${y} L${x + 30} 280`, '#ffffffb3', 5)
   );
 }
@@ -241,13 +240,7 @@ export function ground(tone: string) {
   return drawing(
     720,
     1050,
-    crop(
-      0,
-      0,
-      720,
-      1050,
-      cloth + times(20, seam).join('') + bokeh(random(tone), 22, ['#ffffff', '#ffd0e4'], 280, 1050),
-    ),
+    crop(0, 0, 720, 1050, cloth + all(20, seam) + bokeh(random(tone), 22, ['#ffffff', '#ffd0e4'], 280, 1050)),
     { scale: 0.75 },
   );
 }
@@ -270,9 +263,9 @@ export const collectors = () =>
     rect(0, 0, 640, 150, down('#241a6b', '#7a4fd8'), 20) +
       stars(random('collectors'), 50, 150) +
       circle(320, 80, 74, radial('#fff3b099', '#fff3b000')) +
-      times(6, i =>
+      all(6, i =>
         place(stardust(), [40, 120, 196, 380, 464, 548][i], [70, 26, 64, 64, 26, 70][i], [50, 58, 66, 66, 58, 50][i]),
-      ).join('') +
+      ) +
       stand(trophy(1), 320, 136, 110) +
       sparkle(366, 28, 12),
   );

@@ -18,7 +18,7 @@ import {
 import { type Effect, polar } from '../../films';
 import { cloud, skyline, stars } from '../../scenes';
 import { sunburst } from '../../selling';
-import { brass, edge, sparkle } from '../../shapes';
+import { all, brass, edge, sparkle } from '../../shapes';
 import { starLine } from './things';
 
 const constellation = (points: [number, number][]) =>
@@ -74,9 +74,9 @@ export function wheel() {
   };
   const disc =
     circle(0, 0, 228, brass, edge('#f5b23d', 3)) +
-    times(6, sector).join('') +
+    all(6, sector) +
     circle(0, 0, 206, radial('#1d0f47cc 25', '#1d0f4700 80', '#1d0f4740')) +
-    times(24, bulb).join('');
+    all(24, bulb);
   return drawing(464, 464, group('translate(232 232)', disc));
 }
 
@@ -96,7 +96,7 @@ export const ballFill = () =>
     128,
     128,
     circle(64, 64, 64, down('#7fe0ff', '#5f8ff5', '#a05cf0')) +
-      times(7, i => path(starLine(24 + i * 13, [70, 40, 96, 20, 106, 44, 78][i], 7, 3.5), '#fff3b0b3')).join(''),
+      all(7, i => path(starLine(24 + i * 13, [70, 40, 96, 20, 106, 44, 78][i], 7, 3.5), '#fff3b0b3')),
   );
 
 export const ballShine = () =>

@@ -6,6 +6,7 @@ import {
   crop,
   down,
   drawing,
+  edged,
   fade,
   group,
   outlined,
@@ -16,12 +17,11 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import type { Effect } from '../../films';
 import { dice } from '../../ornaments';
 import { deep, gloss, shade } from '../../palette';
-import { brass, twinkle } from '../../shapes';
+import { all, brass, twinkle } from '../../shapes';
 import { stand } from '../../wares';
 import { palm } from './banners';
 import { berths, seaTop } from './berths';
@@ -69,9 +69,9 @@ export function sea() {
   const ripple = () =>
     stroke(`M${Math.round(next() * 700)} ${Math.round(440 + next() * 700)} q7 -7 14 0 t14 0`, '#ffffff59', 2.5);
   const route = `M${berths.map(berth => berth.join(' ')).join(' L')}Z`;
-  const all =
+  const view =
     rect(0, seaTop, 720, 726, down('#35b6e8', '#1c8fdc 45', '#1a58b8')) +
-    times(70, ripple).join('') +
+    all(70, ripple) +
     stroke(route, '#ffffff26', 74) +
     stroke(route, '#fff6d6', 5, 'stroke-dasharray="2 11"') +
     island(276, 712, 96) +
@@ -84,13 +84,13 @@ export function sea() {
     gull(392, 606) +
     gull(420, 626) +
     gull(176, 618);
-  return drawing(720, 726, crop(0, 0, 720, 726, group(`translate(0 ${-seaTop})`, all)));
+  return drawing(720, 726, crop(0, 0, 720, 726, group(`translate(0 ${-seaTop})`, view)));
 }
 
 export function ship() {
   const deck = (x: number, y: number, width: number) =>
     rect(x, y, width, 24, down('#ffffff', '#dfe6fa'), 7, outlined('#a9b8e0', 1.5)) +
-    times(Math.floor(width / 20) - 1, i => rect(x + 14 + i * 20, y + 7, 13, 9, '#3f9fe8', 3)).join('');
+    all(Math.floor(width / 20) - 1, i => rect(x + 14 + i * 20, y + 7, 13, 9, '#3f9fe8', 3));
   const funnel = (x: number) =>
     path(`M${x} 50 l4 -30 h22 l2 30Z`, across('#ff8fb0', '#e02f6c')) + rect(x + 3, 18, 24, 8, '#27407f', 3);
   return drawing(
@@ -139,7 +139,7 @@ export const raftGlow = (kind: number) =>
     ),
   );
 
-export const diceCount = () => drawing(68, 42, rect(1, 1, 66, 40, '#7a1650', 20, `stroke="${brass}" stroke-width="2"`));
+export const diceCount = () => drawing(68, 42, rect(1, 1, 66, 40, '#7a1650', 20, edged(brass, 2)));
 
 export const face = (pips: number) => drawing(90, 90, place(dice(pips), 0, 0, 90));
 
@@ -151,5 +151,5 @@ export const fountainOfLight: Effect = (t, _, h) =>
   fade(
     +(1 - t ** 3).toFixed(2),
     path(`M-20 44 L-34 ${-h} H34 L20 44 Q0 54 -20 44Z`, down('#fff3b000', '#fff3b0d9')) +
-      times(7, i => twinkle((i - 3) * 9, Math.round(40 - ((t + i * 0.37) % 1) * 96), 5)).join(''),
+      all(7, i => twinkle((i - 3) * 9, Math.round(40 - ((t + i * 0.37) % 1) * 96), 5)),
   );

@@ -17,7 +17,7 @@ import {
 } from '../../drawing';
 import { polar } from '../../films';
 import { deep, gloss, shade } from '../../palette';
-import { brass, edge, sparkle } from '../../shapes';
+import { all, brass, edge, sparkle } from '../../shapes';
 import { chest, coins, present, shiny, shoppingBag, stand, ware } from '../../wares';
 
 export const starLine = (x: number, y: number, outer: number, inner: number, points = 5) =>
@@ -154,7 +154,7 @@ export function stall() {
     rect(4, 14, 330, 216, '#2a1a4f4d', 16) +
       rect(4, 10, 330, 214, down('#fffaf2', '#ffe9f3'), 16, outlined('#ffffff', 2)) +
       rect(5, 24, 328, 24, down('#b0508f4d', '#b0508f00')) +
-      times(8, stripe).join('') +
+      all(8, stripe) +
       rect(0, 0, 338, 8, brass, 4) +
       rect(0, 218, 338, 10, brass, 5),
     { scale: 1.5 },

@@ -4,6 +4,7 @@ import {
   crop,
   down,
   drawing,
+  edged,
   group,
   outlined,
   oval,
@@ -14,23 +15,22 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { wordPicture } from '../../fonts';
 import { colour, gloss, veil } from '../../palette';
 import { paperConfetti, sunburst } from '../../selling';
-import { brass, edge, sparkle } from '../../shapes';
+import { all, brass, edge, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 
 const neon = ['#ff7fd0', '#8fe0ff', '#ffe184'];
-const gilt = `stroke="${brass}" stroke-width="7"`;
+const gilt = edged(brass, 7);
 
 const bulb = (x: number, y: number) => circle(x, y, 11, radial('#fff6c9', '#ffe58a00')) + circle(x, y, 4, '#ffffff');
 
 /** Lamps along the upper and the lower edge of a frame. */
 const bulbRows = (from: number, to: number, count: number, ys: number[], isLit = (_i: number) => true) =>
-  times(count, i => (isLit(i) ? ys.map(y => bulb(from + (i * (to - from)) / (count - 1), y)).join('') : '')).join('');
+  all(count, i => (isLit(i) ? ys.map(y => bulb(from + (i * (to - from)) / (count - 1), y)).join('') : ''));
 
 export function backWall() {
   const ring = (i: number) =>
@@ -59,7 +59,7 @@ export function backWall() {
       500,
       rect(0, 0, 720, 500, down('#150a45', '#3b1c9c 55', '#8a35c9')) +
         sunburst(545, 380, 800, '#ffffff10') +
-        times(6, ring).join('') +
+        all(6, ring) +
         circle(545, 370, 200, radial('#ffe9c9b3', '#ffb3e600')) +
         riddles.map(riddle).join('') +
         stroke(`M0 4 H720 M0 26 H720 M0 26 ${'l15 -22 15 22 '.repeat(24)}`, '#8f7fd9', 3),
@@ -73,8 +73,8 @@ export const floor = () =>
     720,
     800,
     rect(0, 0, 720, 800, down('#3b1c9c', '#1d0f5c 45', '#2b1470 80', '#8a35c9')) +
-      times(13, i => stroke(`M${i * 60} 0 L${(i - 6) * 150 + 360} 800`, '#8fe0ff1f', 2)).join('') +
-      times(6, i => rect(0, 60 + i * i * 16 + i * 60, 720, 2, '#8fe0ff1a')).join('') +
+      all(13, i => stroke(`M${i * 60} 0 L${(i - 6) * 150 + 360} 800`, '#8fe0ff1f', 2)) +
+      all(6, i => rect(0, 60 + i * i * 16 + i * 60, 720, 2, '#8fe0ff1a')) +
       oval(360, 380, 420, 240, radial('#7c4dff73', '#7c4dff00')) +
       rect(0, 0, 720, 8, brass) +
       rect(0, 8, 720, 30, down('#ff7fd099', '#ff7fd000')),
@@ -90,7 +90,7 @@ export function audience() {
     const light = next() < 0.6 ? stroke(stick, veil(neon[i % 3], 0.3), 14) + stroke(stick, neon[i % 3], 5) : '';
     return light + circle(x, top, 17, tone) + rect(x - 28, top + 15, 56, 90, tone, 24);
   };
-  return drawing(720, 150, times(14, fan(44, '#22105e')).join('') + times(14, fan(88, '#10072f')).join(''), {
+  return drawing(720, 150, all(14, fan(44, '#22105e')) + all(14, fan(88, '#10072f')), {
     scale: 1,
   });
 }
@@ -102,7 +102,7 @@ export const sign = () =>
     stroke('M110 0 V30 M370 0 V30', '#8f7fd9', 5) +
       rect(8, 24, 464, 118, down('#ff6fb0', '#b02a8f'), 44, gilt) +
       rect(28, 44, 424, 78, down('#2a1268', '#4f24c9'), 30) +
-      times(15, i => circle(58 + i * 26, 35, 4, '#ffd0a8') + circle(58 + i * 26, 131, 4, '#ffd0a8')).join('') +
+      all(15, i => circle(58 + i * 26, 35, 4, '#ffd0a8') + circle(58 + i * 26, 131, 4, '#ffd0a8')) +
       place(wordPicture('星光答题秀', 'gold', 62), 64, 37, 352) +
       sparkle(52, 83, 13, '#ffe184') +
       sparkle(428, 83, 13, '#ffe184'),

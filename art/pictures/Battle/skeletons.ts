@@ -2,6 +2,7 @@ import type { Key } from '../../../src/engine';
 import { down, drawing, path, random, rect, stroke, times } from '../../drawing';
 import { wordPicture } from '../../fonts';
 import { veil } from '../../palette';
+import { all } from '../../shapes';
 import type { Skeleton } from '../../skeletons/figure';
 import { assemble, both, clip, picture, ring } from '../../skeletons/things';
 
@@ -27,9 +28,7 @@ export function skillBanner(tone: readonly string[], own: boolean) {
           230,
           rect(0, 24, 720, 182, down(veil(tone[0], 0.92), veil(tone[2], 0.92))) +
             stroke('M0 24 H720 M0 206 H720', '#ffffffd0', 6) +
-            times(9, i =>
-              path(`M${i * 90} 200 L${i * 90 + 50} 30 H${i * 90 + 74} L${i * 90 + 24} 200Z`, '#ffffff1f'),
-            ).join(''),
+            all(9, i => path(`M${i * 90} 200 L${i * 90 + 50} 30 H${i * 90 + 74} L${i * 90 + 24} 200Z`, '#ffffff1f')),
         ),
       },
       { name: 'skillHero', drawing: blank(360, 400), x: own ? -190 : 190, y: -62 },

@@ -1,5 +1,5 @@
 /** The city's river by night, seen from the terrace where guests are received. */
-import { across, circle, down, drawing, fade, oval, path, random, rect, stroke } from '../../drawing';
+import { across, circle, down, drawing, edged, fade, oval, path, random, rect, stroke } from '../../drawing';
 import { cloud, skyline, stars } from '../../scenes';
 import { bush, festive, lampGlow, lamplight, ripples, streetLamp } from '../../seaside';
 import { all, standing } from '../../shapes';
@@ -16,7 +16,7 @@ const bigWheel = standing(
   1,
   lampGlow(0, 0, 120, '#ff7fd0') +
     stroke('M-34 112 L0 0 L34 112', '#c9b0ff', 5) +
-    [78, 52].map(r => circle(0, 0, r, 'none', 'stroke="#ffd0f0" stroke-width="2.5"')).join('') +
+    [78, 52].map(r => circle(0, 0, r, 'none', edged('#ffd0f0', 2.5))).join('') +
     all(12, i => {
       const [x, y] = [78 * Math.cos((i * Math.PI) / 6), 78 * Math.sin((i * Math.PI) / 6)];
       return stroke(`M0 0 L${x} ${y}`, '#ffd0f099', 1.5) + rect(x - 7, y - 2, 14, 13, festive[i % festive.length], 4);

@@ -5,7 +5,7 @@ import { person } from '../../figures/figure';
 import { polar } from '../../films';
 import { veil } from '../../palette';
 import { stranger } from '../../people';
-import { standing, turned, twinkle } from '../../shapes';
+import { all, standing, turned, twinkle } from '../../shapes';
 import { post } from '../BossBallroom/hall';
 import { brassTone, champagneTable, type Decor, furnished, step } from './ballroom';
 import { room, usual } from './floorPlan';
@@ -34,9 +34,9 @@ const ring = turned(
       circle(0, 14, radius, '#1a0f4a') +
       circle(0, 0, radius, radial('#8f5fe8', '#5a3fc8', '#33228f'), outlined(brassTone, 9)) +
       circle(0, 0, radius - 48, 'none', outlined('#ff8fe0', 6)) +
-      times(32, slice).join('') +
+      all(32, slice) +
       circle(0, 0, 160, radial('#ffe9a8a0', '#ffb0f010'), outlined(veil(brassTone, 0.8), 6)) +
-      times(10, i => turned(0, 0, i * 36, path('M0 0 L-20 -52 0 -150 20 -52Z', veil(brassTone, 0.55)))).join('') +
+      all(10, i => turned(0, 0, i * 36, path('M0 0 L-20 -52 0 -150 20 -52Z', veil(brassTone, 0.55)))) +
       bulbs.join(''),
   ),
 );
@@ -53,12 +53,12 @@ const trophy =
 function guests(from: number, name: string) {
   const next = random(name);
   const line = (y: number, scale: number, count: number) =>
-    times(count, i => {
+    all(count, i => {
       const pose = (['cheer', 'relaxed', 'wave'] as const)[(i + count) % 3];
       const look = stranger(`${name} ${y} ${i}`, (i + count) % 2 === 0, { outfit: 'gown', mood: 'laugh', pose });
       const x = from + ((i + 0.5) * 290) / count + next() * 14 - 7;
       return standing(x, y + next() * 8 - scale * ground, scale, person(look));
-    }).join('');
+    });
   const posts = times(4, i => from + i * 97);
   const rope = `M${posts[0]} 640 ${posts
     .slice(1)

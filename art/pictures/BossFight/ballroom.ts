@@ -17,7 +17,7 @@ import {
 } from '../../drawing';
 import { golden } from '../../opponents';
 import { deep, mix, shade, veil } from '../../palette';
-import { bothSides, turned, twinkle } from '../../shapes';
+import { all, bothSides, turned, twinkle } from '../../shapes';
 import { places, room, type Stand } from './floorPlan';
 
 export interface Decor {
@@ -79,7 +79,7 @@ export const pillar = (x: number) =>
 
 export function chandelier(x: number, y: number) {
   const tier = (drop: number, r: number, count: number) =>
-    times(count, i => {
+    all(count, i => {
       const side = (i / (count - 1) - 0.5) * 2;
       const [cx, cy] = [side * r, drop + (1 - side * side) * 12];
       return (
@@ -89,7 +89,7 @@ export function chandelier(x: number, y: number) {
         circle(cx, cy - 22, 15, radial('#fff3b0', '#ffd76a00')) +
         oval(cx, cy - 22, 3, 6, '#ffffff')
       );
-    }).join('');
+    });
   return turned(
     x,
     y,
@@ -112,13 +112,13 @@ export function canopy({ velvet, crest }: Decor) {
     oval(0, 420, 190, 200, radial('#ffe9a880', '#ffe9a800')) +
     bothSides(
       curtain +
-        times(2, i =>
+        all(2, i =>
           path(
             `M${i * 88} 140 h88 v26 q-44 50 -88 0Z`,
             down(shade(velvet, 0.15), deep(velvet, 0.3)),
             outlined(brassTone),
           ),
-        ).join(''),
+        ),
     ) +
     circle(0, 150, 40, golden, outlined('#a8600a')) +
     circle(0, 150, 31, deep(velvet, 0.4)) +
@@ -154,14 +154,14 @@ const inlay = turned(
     circle(0, 0, 440, radial('#ffe9c04d', '#ffe9c000')) +
       circle(0, 0, 410, 'none', outlined(veil(brassTone, 0.5), 9)) +
       circle(0, 0, 384, 'none', outlined(veil(brassTone, 0.3), 3)) +
-      times(16, i =>
+      all(16, i =>
         turned(
           0,
           0,
           i * 22.5,
           path(`M0 0 L-30 -90 0 ${i % 2 ? -200 : -310} 30 -90Z`, veil(brassTone, i % 2 ? 0.12 : 0.2)),
         ),
-      ).join(''),
+      ),
   ),
 );
 

@@ -2,7 +2,7 @@
 import { circle, down, fade, group, icon, outlined, oval, path, radial, stroke, times } from '../../drawing';
 import { type Effect, fading, outwards, polar, wave } from '../../films';
 import { veil } from '../../palette';
-import { turned, twinkle } from '../../shapes';
+import { all, turned, twinkle } from '../../shapes';
 
 const note = path(
   'M11 5 L29 1 V22 A6 5 0 1 1 25 17 V9 L15 11.5 V26 A6 5 0 1 1 11 21Z',
@@ -33,21 +33,21 @@ export const impact =
 export const shockwave: Effect = (t, w, h) =>
   fading(
     t,
-    times(3, i => {
+    all(3, i => {
       const r = w * outwards(t) * (0.95 - i * 0.22) + 4;
       return oval(0, 0, r, (r * h) / w, 'none', outlined(['#ffffff', '#ffd76a', '#ff7fb0'][i], 7 * (1 - t) + 1));
-    }).join(''),
+    }),
   );
 
 /** Arcs of sound that travel to the right from the left edge. */
 export const soundWaves: Effect = (t, w, h) =>
-  times(4, i => {
+  all(4, i => {
     const part = t * 1.5 - i * 0.14;
     if (part <= 0 || part >= 1) return '';
     const [x, r] = [(part * 1.8 - 0.95) * w, h * (0.2 + part * 0.7)];
     const arc = `M${x} ${-r} q${r * 0.7} ${r} 0 ${2 * r}`;
     return fading(part, stroke(arc, i % 2 ? '#ff7fd0' : '#5fe0ff', 9) + stroke(arc, '#ffffff', 3));
-  }).join('');
+  });
 
 /** A shaft of light from above, with things that rise in it. */
 export const shaft =
@@ -80,9 +80,7 @@ export const blink: Effect = (t, w, h) =>
   fading(
     t,
     oval(0, 0, w * (0.9 - t * 0.5), h * 0.9, radial('#fffbe0e6', '#ffd76a00')) +
-      times(5, i =>
-        stroke(`M${(i - 2) * 9} ${h * 0.6 - t * h * (0.6 + (i % 2) * 0.4)} v${-h * 0.5}`, '#fff3b0', 1.2),
-      ).join('') +
+      all(5, i => stroke(`M${(i - 2) * 9} ${h * 0.6 - t * h * (0.6 + (i % 2) * 0.4)} v${-h * 0.5}`, '#fff3b0', 1.2)) +
       twinkle(0, -h * t * 0.6, 12) +
       circle(0, 0, 2, '#ffffff'),
   );

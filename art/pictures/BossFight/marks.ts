@@ -1,7 +1,7 @@
 /** What floats over the fighters and lies under them. */
-import { down, drawing, outlined, oval, path, radial, rect, stroke, times } from '../../drawing';
+import { down, drawing, outlined, oval, path, radial, rect, stroke } from '../../drawing';
 import { type Gloss, gloss } from '../../palette';
-import { turned } from '../../shapes';
+import { all, turned } from '../../shapes';
 
 export const barSize = { width: 110, height: 10 };
 
@@ -57,5 +57,5 @@ export const placeCard = () =>
     250,
     rect(6, 6, 308, 238, down('#3a2080f0', '#1c1040f0'), 26, outlined('#f0c060', 4)) +
       rect(16, 16, 288, 218, 'none', 18, outlined('#f0c06060', 1.5)) +
-      times(2, i => turned(60 + i * 200, 78, 45, rect(-4, -4, 8, 8, '#f0c060'))).join(''),
+      all(2, i => turned(60 + i * 200, 78, 45, rect(-4, -4, 8, 8, '#f0c060'))),
   );

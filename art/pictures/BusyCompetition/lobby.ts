@@ -24,7 +24,7 @@ import { fanned, golden } from '../../opponents';
 import { deep, gloss } from '../../palette';
 import { stranger } from '../../people';
 import { skyline, stars } from '../../scenes';
-import { bothSides, turned, twinkle } from '../../shapes';
+import { all, bothSides, turned, twinkle } from '../../shapes';
 import { star } from '../BusyCompetitionDuel/things';
 
 const [width, middle, floorLine] = [1080, 540, 630];
@@ -70,7 +70,11 @@ function windows() {
 
 const column = (x: number) =>
   rect(x, 90, 44, 540, across('#9a7fd8', '#fff4ff 35', '#c9b0f0 70', '#7a5ac0')) +
-  stroke(times(3, i => `M${x + 11 + i * 11} 120 V600`).join(''), '#6a45b833', 2) +
+  stroke(
+    all(3, i => `M${x + 11 + i * 11} 120 V600`),
+    '#6a45b833',
+    2,
+  ) +
   rect(x - 8, 86, 60, 26, golden, 6) +
   rect(x - 6, 600, 56, 16, golden, 4) +
   rect(x - 11, 614, 66, 24, down('#6a45b8', '#3a2278'), 3);
@@ -134,7 +138,7 @@ function carpet() {
   return centred(
     path('M-98 654 H98 L224 1280 H-224Z', down('#f04a86', '#c02468 50', '#7a1250')) +
       bothSides(stroke('M88 656 L202 1280', gilt, 4)) +
-      times(3, stair).join('') +
+      all(3, stair) +
       group('translate(0 1010) scale(1 0.4)', emblem) +
       bothSides(stroke('M124 628 Q132 690 146 700', '#ff5f8f', 5) + post(124, 684) + post(146, 756)),
   );
@@ -177,7 +181,11 @@ const bar = () =>
   shadow(0, 52, 150) +
   standing(stranger('barman', true, { outfit: 'smart', main: '#3a2f66', pose: 'wave', mood: 'laugh' }), 46, 40) +
   rect(-112, -44, 224, 96, across('#2a1760', '#6a3fb8', '#24144f'), 6) +
-  stroke(times(10, i => `M${i * 22 - 99} -34 V44`).join(''), '#ffd76a4d', 2) +
+  stroke(
+    all(10, i => `M${i * 22 - 99} -34 V44`),
+    '#ffd76a4d',
+    2,
+  ) +
   rect(-112, 42, 224, 10, golden, 3) +
   rect(-122, -52, 244, 14, down('#ffffff', '#d9bff5'), 6) +
   [4, 3, 2, 1]
@@ -189,7 +197,7 @@ const armchair =
   shadow(0, 4, 92) +
   stroke('M-44 -14 V0 M44 -14 V0', gilt, 7) +
   rect(-50, -124, 100, 90, down('#5fd8d0', '#1a7f9a'), 34) +
-  times(3, i => circle(i * 24 - 24, -92, 2.5, '#12587a')).join('') +
+  all(3, i => circle(i * 24 - 24, -92, 2.5, '#12587a')) +
   rect(-54, -54, 108, 42, down('#8ff0e0', '#1f8fa8 45', '#12587a'), 12) +
   bothSides(rect(42, -78, 26, 66, down('#7fe8dc', '#14688a'), 13));
 
@@ -222,10 +230,10 @@ export const lobby = () =>
 /** It hangs from (100, 0). */
 export function chandelier() {
   const tier = (count: number, y: number) =>
-    times(count, i => {
+    all(count, i => {
       const x = (i - (count - 1) / 2) * 18;
       return path(`M${x} ${y} l6 14 l-6 16 l-6 -16Z`, down('#ffffff', '#ffd9a0'));
-    }).join('') + rect(-count * 9 - 2, y - 5, count * 18 + 4, 8, golden, 4);
+    }) + rect(-count * 9 - 2, y - 5, count * 18 + 4, 8, golden, 4);
   return drawing(
     200,
     300,
@@ -252,7 +260,7 @@ export const board = () =>
       rect(-180, 34, 360, 290, down('#4a2fa0', '#1f1150'), 26, outlined(gilt, 5)) +
         rect(-128, 106, 256, 76, '#120930', 16, outlined('#7a5ad0', 2)) +
         bothSides(turned(152, 144, 0, star(13))) +
-        times(3, i => rect(-164, 192 + i * 41, 328, 37, '#ffffff14', 10)).join('') +
+        all(3, i => rect(-164, 192 + i * 41, 328, 37, '#ffffff14', 10)) +
         bothSides(path('M100 18 H160 L146 40 L160 62 H100Z', gloss.rose[2], outlined(gilt, 2))) +
         rect(-118, 6, 236, 60, down(...gloss.rose), 18, outlined(gilt, 3)) +
         text(0, 50, '商海争霸', 38, '#fffbe6', { rim: '#8f1450' }),

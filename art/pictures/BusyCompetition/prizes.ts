@@ -13,7 +13,6 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { wreath } from '../../honours';
@@ -21,7 +20,7 @@ import { fanned, golden } from '../../opponents';
 import { deep, type Gloss, gloss, veil } from '../../palette';
 import { stranger } from '../../people';
 import { skyline, stars } from '../../scenes';
-import { bothSides, halo, turned, twinkle } from '../../shapes';
+import { all, bothSides, halo, turned, twinkle } from '../../shapes';
 import { firework } from '../../stage';
 import { crow, dog, peel, puff, star, wing } from '../BusyCompetitionDuel/things';
 import { cup, sized } from './lobby';
@@ -29,14 +28,12 @@ import { cup, sized } from './lobby';
 const tones: Gloss[] = ['mint', 'sky', 'rose', 'gold'];
 const coin = (x: number, y: number) =>
   oval(x, y + 3, 16, 7, '#c47a0c') + oval(x, y, 16, 7, golden, outlined('#c47a0c', 1.2));
-const coins = (x: number, y: number, count: number) => times(count, i => coin(x + (i % 2) * 2, y - i * 7)).join('');
+const coins = (x: number, y: number, count: number) => all(count, i => coin(x + (i % 2) * 2, y - i * 7));
 
 function confetti(width: number, height: number, count: number) {
   const next = random(`confetti ${count}`);
   const scrap = (i: number) => rect(-7, -3, 14, 7, gloss[tones[i % 4]][i % 3 ? 0 : 1], 2);
-  return times(count, i =>
-    turned(12 + next() * (width - 24), 12 + next() * (height - 24), next() * 180, scrap(i)),
-  ).join('');
+  return all(count, i => turned(12 + next() * (width - 24), 12 + next() * (height - 24), next() * 180, scrap(i)));
 }
 
 /** A briefcase on (0, 0). The more `notes`, the less it shuts. */
@@ -146,7 +143,11 @@ const lost = () =>
   price('M50 70 L150 160 L200 120 L480 230 L540 190 L650 300', 'sky', [654, 304, 136]) +
   ground('grey') +
   oval(270, 350, 110, 12, '#5f8fe8a6') +
-  stroke(times(22, i => `M${236 + ((i * 67) % 200)} ${168 + ((i * i * 29) % 110)} l-7 24`).join(''), '#a8d8ffcc', 3.5) +
+  stroke(
+    all(22, i => `M${236 + ((i * 67) % 200)} ${168 + ((i * i * 29) % 110)} l-7 24`),
+    '#a8d8ffcc',
+    3.5,
+  ) +
   sized(360, 94, 3.3, puff.replaceAll(down('#ffffff', '#e6dcff'), down('#a8a4cc', '#5f5a90'))) +
   turned(
     360,

@@ -1,24 +1,10 @@
 /** The counter at which pranks are sold. */
-import {
-  across,
-  circle,
-  down,
-  drawing,
-  outlined,
-  oval,
-  path,
-  place,
-  radial,
-  rect,
-  stroke,
-  text,
-  times,
-} from '../../drawing';
+import { across, circle, down, drawing, outlined, oval, path, place, radial, rect, stroke, text } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { golden } from '../../opponents';
 import { gloss } from '../../palette';
 import { stranger } from '../../people';
-import { bothSides, turned } from '../../shapes';
+import { all, bothSides, turned } from '../../shapes';
 import { amulet, can, dog, drum, peel, penguin, star, trumpet } from '../BusyCompetitionDuel/things';
 import { sized } from './lobby';
 
@@ -52,11 +38,11 @@ const keeper = stranger('prankster', false, {
   pose: 'wave',
 });
 
-const awning = times(10, i => {
+const awning = all(10, i => {
   const [top, foot] = [40 + i * 62, i * 70];
   const cloth = i % 2 ? down('#e6d0f5', '#ffffff 60', '#f0e0ff') : down('#c02468', '#ff5fa2 60', '#e8407f');
   return path(`M${top} 34 h62 L${foot + 70} 104 a35 28 0 0 1 -70 0Z`, cloth);
-}).join('');
+});
 
 const shelf = (x: number, y: number) =>
   rect(x, y, 190, 10, wood, 3) + rect(x + 6, y + 10, 178, 10, down('#1a0c4066', '#1a0c4000'));
@@ -67,10 +53,10 @@ export const stall = () =>
     700,
     1100,
     rect(26, 90, 648, 300, down('#24125a', '#6a35a8')) +
-      times(9, i => rect(44 + i * 72, 90, 36, 300, '#ffffff0a')).join('') +
+      all(9, i => rect(44 + i * 72, 90, 36, 300, '#ffffff0a')) +
       circle(350, 270, 190, radial('#ffe0a099', '#ffe0a000')) +
       [shelf(46, 232), shelf(464, 232)].join('') +
-      times(3, i => sized(76 + i * 36, 205, 0.52, can)).join('') +
+      all(3, i => sized(76 + i * 36, 205, 0.52, can)) +
       sized(200, 203, 0.6, penguin) +
       sized(508, 194, 0.52, drum) +
       sized(604, 208, 0.7, trumpet) +

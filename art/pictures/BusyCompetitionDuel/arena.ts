@@ -21,7 +21,7 @@ import { golden } from '../../opponents';
 import { colour, deep, gloss, shade, veil } from '../../palette';
 import { stranger } from '../../people';
 import { skyline, stars } from '../../scenes';
-import { bothSides, turned } from '../../shapes';
+import { all, bothSides, turned } from '../../shapes';
 import { star } from './things';
 
 /** The player's corner and the opponent's. */
@@ -53,7 +53,11 @@ function chart() {
   return group(
     'translate(90 -32) scale(0.75)',
     rect(284, 316, 152, 126, down('#160c4000', '#160c4080'), 12, outlined('#b9aedc59', 2)) +
-      stroke(times(4, i => `M292 ${336 + i * 30} H428`).join(''), '#ffffff1f', 1.5) +
+      stroke(
+        all(4, i => `M292 ${336 + i * 30} H428`),
+        '#ffffff1f',
+        1.5,
+      ) +
       price('rose', 'M296 428 L314 402 L330 416 L366 372 L380 384 L414 338', [416, 335, 38]) +
       price('sky', 'M424 428 L408 410 L394 420 L354 366 L340 378 L306 340', [304, 337, -40]),
   );
@@ -78,11 +82,7 @@ function banner(corner: Corner) {
 }
 
 const truss =
-  stroke(
-    `M0 6 H720 M0 26 H720 M0 26 ${times(18, i => `L${i * 40 + 20} 6 L${i * 40 + 40} 26`).join('')}`,
-    '#8f82c8',
-    3,
-  ) +
+  stroke(`M0 6 H720 M0 26 H720 M0 26 ${all(18, i => `L${i * 40 + 20} 6 L${i * 40 + 40} 26`)}`, '#8f82c8', 3) +
   [60, 660]
     .map(
       x => circle(x, 22, 44, radial('#fff6cfcc', '#fff6cf00')) + circle(x, 20, 16, '#fffbe6', outlined('#4a3a7a', 6)),
@@ -90,13 +90,13 @@ const truss =
     .join('');
 
 /** The boards of directors watch from behind the ropes. */
-const directors = times(11, i => {
+const directors = all(11, i => {
   const look = stranger(`director ${i}`, i % 3 !== 1, {
     outfit: 'smart',
     main: gloss[i < 5 ? 'rose' : i > 5 ? 'sky' : 'grape'][2],
   });
   return place(bust(look, 360, 440, 520), i * 66 - 26, 506 + (i % 2) * 10, 112);
-}).join('');
+});
 
 function ring() {
   const rope = (y: number) =>
@@ -116,10 +116,10 @@ function ring() {
     inCorners(post) +
     rect(0, 796, 720, 90, down('#5a2fc0', '#24144f')) +
     rect(0, 792, 720, 8, golden) +
-    times(
+    all(
       24,
       i => circle(15 + i * 30, 810, 10, radial('#fff3b0b3', '#fff3b000')) + circle(15 + i * 30, 810, 3, '#fffbe6'),
-    ).join('')
+    )
   );
 }
 
@@ -183,8 +183,8 @@ export function fans(corner: Corner) {
     380,
     290,
     placard +
-      times(4, i => fan(50 + i * 84, 136 + (i % 2) * 10, '#3a2278', i + 1)).join('') +
-      times(4, i => fan(46 + i * 90, 204 - (i % 2) * 10, '#1c1042', i)).join(''),
+      all(4, i => fan(50 + i * 84, 136 + (i % 2) * 10, '#3a2278', i + 1)) +
+      all(4, i => fan(46 + i * 90, 204 - (i % 2) * 10, '#1c1042', i)),
   );
 }
 
@@ -198,11 +198,11 @@ export const scoreboard = () =>
       group(
         'translate(170 0)',
         bothSides(
-          times(
+          all(
             5,
             i =>
               circle(146, 55 + i * 26, 9, radial('#fff3b0cc', '#fff3b000')) + circle(146, 55 + i * 26, 3.5, '#fffbe6'),
-          ).join('') + turned(119, 146, 0, star(12)),
+          ) + turned(119, 146, 0, star(12)),
         ),
       ),
   );

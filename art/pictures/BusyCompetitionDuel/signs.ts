@@ -2,7 +2,7 @@
 import { circle, down, fade, group, outlined, path, radial, rect, stroke, times } from '../../drawing';
 import type { Effect } from '../../films';
 import { golden } from '../../opponents';
-import { bothSides, turned, twinkle } from '../../shapes';
+import { all, bothSides, turned, twinkle } from '../../shapes';
 import { flame } from './things';
 
 const white = outlined('#ffffff', 2);
@@ -66,7 +66,7 @@ export const wingsOpen: Effect = (t, w) => {
   return fade(
     +Math.min(1, t * 3, (1 - t) * 8).toFixed(2),
     circle(0, 0, w * 0.9, radial('#fff3b04d', '#ffd76a33', '#ffd76a00')) +
-      fade(+(t ** 3).toFixed(2), bothSides(times(5, feather).join(''))) +
+      fade(+(t ** 3).toFixed(2), bothSides(all(5, feather))) +
       glints.join(''),
   );
 };

@@ -2,7 +2,7 @@
 import { across, circle, down, outlined, oval, path, rect, stroke, text, times } from '../../drawing';
 import { polar } from '../../films';
 import { golden } from '../../opponents';
-import { bothSides, turned, twinkle } from '../../shapes';
+import { all, bothSides, turned, twinkle } from '../../shapes';
 
 const ink = '#3a2358';
 const line = (tone: string) => outlined(tone, 3);
@@ -57,9 +57,7 @@ export const speech =
   ) +
   [-6, 18, 42].map((x, i) => path(`M${x} ${68 - i * i * 2.5} l7 ${24 - i * 4} l7 ${i * 3 - 27}Z`, '#bfe9ff')).join('');
 
-export const snowflake = times(6, i =>
-  turned(0, 0, i * 60, stroke('M0 0 V-15 M-5 -13 L0 -8 L5 -13', '#ffffff', 2.6)),
-).join('');
+export const snowflake = all(6, i => turned(0, 0, i * 60, stroke('M0 0 V-15 M-5 -13 L0 -8 L5 -13', '#ffffff', 2.6)));
 
 export const ice =
   rect(-92, -196, 184, 392, down('#d8f6ffa6', '#6fc8ff80', '#9fe0ffc0'), 24, outlined('#effcff', 5)) +
@@ -145,7 +143,7 @@ export const drum =
     line('#6a0a20'),
   ) +
   oval(0, -34, 50, 16, down('#fffaf0', '#f0d8a8'), line('#b9864a')) +
-  times(7, i => circle((i - 3) * 15, -9 - (i - 3) ** 2 * 1.2, 3, '#ffe184')).join('') +
+  all(7, i => circle((i - 3) * 15, -9 - (i - 3) ** 2 * 1.2, 3, '#ffe184')) +
   text(0, 35, '战', 36, golden, { rim: '#6a0a20' });
 
 /** Held at (0, 0). */

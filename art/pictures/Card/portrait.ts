@@ -2,12 +2,12 @@
  * How a streamer sits for her card. All is drawn around the paper doll: x 0 is her middle, her eyes are at y 180, her
  * feet at y 913.
  */
-import { clip, crop, type Drawing, down, drawing, group, path, random, rect, times } from '../../drawing';
+import { clip, crop, type Drawing, down, drawing, group, path, random, rect } from '../../drawing';
 import { arm, buildOf, chest, elbow, lowerArm, neck, type Point } from '../../figures/body';
 import { canvas, dress, headAt, headFront } from '../../figures/figure';
 import { hairBack } from '../../figures/hair';
 import type { Look } from '../../figures/look';
-import { at, sparkle } from '../../shapes';
+import { all, at, sparkle } from '../../shapes';
 
 /** Degrees outwards at shoulder and elbow, and what the hand holds, upright around (0, 0). */
 type Arm = [shoulder: number, fore: number, holds?: string];
@@ -49,10 +49,10 @@ export const wall = (...tones: string[]) =>
 /** Many small things at places of chance, within the figure's canvas. */
 export function strewn(seed: string, count: number, make: (i: number, chance: number) => string, clear = 0) {
   const next = random(seed);
-  return times(count, i => {
+  return all(count, i => {
     const x = (clear + next() * (222 - clear)) * (i % 2 ? 1 : -1);
     return at(Math.round(x), Math.round(10 + (780 * (i + next())) / count), make(i, next()));
-  }).join('');
+  });
 }
 export const glitter = (seed: string, count: number, tone = '#ffffff', clear = 110) =>
   strewn(seed, count, (_, chance) => sparkle(0, 0, 6 + chance * 11, tone), clear);

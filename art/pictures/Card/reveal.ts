@@ -24,7 +24,7 @@ import { wordPicture } from '../../fonts';
 import { rays } from '../../kit';
 import { fitted, rank, rankColor, rankTone } from '../../ornaments';
 import { deep, shade, veil } from '../../palette';
-import { at, bothSides, gilt, sparkle } from '../../shapes';
+import { all, at, bothSides, gilt, sparkle } from '../../shapes';
 import type { Skeleton } from '../../skeletons/figure';
 import { assemble, both, clip, light, type Piece, ring, stars, turn } from '../../skeletons/things';
 import { gem } from '../CardScreens/frames';
@@ -50,13 +50,11 @@ const back = () =>
   card(
     outline(-12, gilt) +
       outline(0, down('#5a2fc0', '#24125c')) +
-      times(54, i => sparkle(-225 + (i % 6) * 90, -360 + Math.floor(i / 6) * 90, i % 2 ? 9 : 15, '#ffffff22')).join(
-        '',
-      ) +
+      all(54, i => sparkle(-225 + (i % 6) * 90, -360 + Math.floor(i / 6) * 90, i % 2 ? 9 : 15, '#ffffff22')) +
       outline(22, 'none', outlined('#ffcf4d', 3)) +
       corners(at(16, 16, flourish('#ffcf4d'))) +
       circle(0, 0, 250, radial('#ff7fd099', '#ff7fd000')) +
-      times(16, i => at(0, 0, path(`M-12 -150 L0 ${i % 2 ? -196 : -240} 12 -150Z`, gilt), 1, i * 22.5)).join('') +
+      all(16, i => at(0, 0, path(`M-12 -150 L0 ${i % 2 ? -196 : -240} 12 -150Z`, gilt), 1, i * 22.5)) +
       circle(0, 0, 150, down('#35188f', '#170c45'), outlined('#ffcf4d', 9)) +
       circle(0, 0, 128, 'none', `${outlined('#ffcf4d88', 3)} stroke-dasharray="3 12"`) +
       text(0, 66, '?', 190, gilt) +
@@ -65,7 +63,7 @@ const back = () =>
   );
 
 const wing = (tone: string) =>
-  times(5, i =>
+  all(5, i =>
     at(
       -284,
       330,
@@ -73,7 +71,7 @@ const wing = (tone: string) =>
       1.2 - i * 0.2,
       2 - i * 9,
     ),
-  ).join('');
+  );
 
 /** Each quality adds to the ornaments of the one below. */
 function frame(quality: number) {
@@ -213,7 +211,7 @@ export function revealStage() {
     720,
     1280,
     rect(0, 0, 720, 1280, down('#0c0626', '#241058', '#3c1878 75', '#120830')) +
-      times(90, star).join('') +
+      all(90, star) +
       oval(360, 1050, 520, 130, radial('#b06bff88', '#b06bff00')) +
       oval(360, 1062, 310, 62, down('#4a28a8', '#1c0e4a')) +
       oval(360, 1036, 310, 58, down('#3a1f8a', '#7c54e0'), outlined('#ffcf4d', 4)) +

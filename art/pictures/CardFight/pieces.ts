@@ -20,7 +20,7 @@ import {
 } from '../../drawing';
 import { type Effect, polar } from '../../films';
 import { colour, deep, type Gloss, gloss, veil } from '../../palette';
-import { twinkle } from '../../shapes';
+import { all, twinkle } from '../../shapes';
 
 const { PI } = Math;
 
@@ -116,7 +116,7 @@ export const aura = () =>
     group(
       'translate(380 380)',
       circle(0, 0, 300, radial('#ffffffb3', '#fff1b866 55', '#fff1b800')) +
-        times(36, i =>
+        all(36, i =>
           group(
             `rotate(${i * 10 + ((i * 7) % 5)})`,
             path(
@@ -124,7 +124,7 @@ export const aura = () =>
               down('#ffffff00', '#ffffffd9 45'),
             ),
           ),
-        ).join(''),
+        ),
     ),
     { scale: 1 },
   );
@@ -171,12 +171,12 @@ export const scatter =
   (...things: string[]): Effect =>
   (t, w, h) => {
     const out = 1 - (1 - t) ** 3;
-    return times(11, i => {
+    return all(11, i => {
       const [x, y] = polar(i * 0.571, out * w * (0.4 + ((i * 3) % 4) * 0.1));
       const size = (12 + (i % 3) * 3) * Math.min(1, 0.5 + 3 * t, 4 * (1 - t));
       const spot = `translate(${x - w * 0.14} ${(y - h * 0.16 + t * t * h * 0.4).toFixed(1)}) rotate(${(i % 2 ? 90 : -90) * t})`;
       return group(spot, icon(things[i % things.length], -size / 2, -size / 2, size));
-    }).join('');
+    });
   };
 
 // The verdict
@@ -188,7 +188,5 @@ export const verdict = () =>
     rect(0, 8, 720, 504, down('#45239a', '#22134f 45', '#190d3f')) +
       oval(360, 20, 380, 130, radial('#b08bff80', '#b08bff00')) +
       [4, 510].map(y => rect(0, y, 720, 6, across('#ffd76a33', '#fff3b0', '#ffd76a33'))).join('') +
-      times(10, i =>
-        twinkle(i % 2 ? 682 - (i % 3) * 12 : 34 + (i % 3) * 10, 60 + i * 44, 6 + (i % 3) * 3, '#d9c6ff66'),
-      ).join(''),
+      all(10, i => twinkle(i % 2 ? 682 - (i % 3) * 12 : 34 + (i % 3) * 10, 60 + i * 44, 6 + (i % 3) * 3, '#d9c6ff66')),
   );

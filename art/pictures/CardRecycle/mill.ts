@@ -16,7 +16,7 @@ import {
   times,
 } from '../../drawing';
 import { gloss } from '../../palette';
-import { sparkle } from '../../shapes';
+import { all, sparkle } from '../../shapes';
 import { type Act, type Actor, curve, during, move, play, speedUp, sway } from '../../skeletons/acts';
 import { light, picture, ring } from '../../skeletons/things';
 import { brassRim, cardTones, deepBrass, dustBlue, fragment, gear, gold, jar, mote } from './things';
@@ -49,9 +49,7 @@ const gauge = () =>
 const porthole = () =>
   circle(160, 250, 86, '#0f5f6a59') +
   circle(160, 244, 84, deepBrass, brassRim) +
-  times(12, i => group(`rotate(${i * 30} 160 244)`, circle(160, 168, 3.5, '#fff9e0', outlined('#c47f1a', 1.5)))).join(
-    '',
-  ) +
+  all(12, i => group(`rotate(${i * 30} 160 244)`, circle(160, 168, 3.5, '#fff9e0', outlined('#c47f1a', 1.5)))) +
   circle(160, 244, 68, radial('#8a4fe8', '#3a1f8a 60', '#1f1142'), brassRim);
 
 const body = () =>
@@ -67,7 +65,7 @@ const body = () =>
       rect(272, 174, 16, 40, deepBrass, 5, brassRim) +
       stroke('M56 214 V194 Q56 158 92 154', '#ffffffb3', 6) +
       rect(34, 340, 252, 34, down('#9a75ff', '#5a2fd0'), 15, outlined('#35188f')) +
-      times(5, i => circle(96 + i * 32, 357, 8, '#2a1a4f', outlined(gold, 2))).join('') +
+      all(5, i => circle(96 + i * 32, 357, 8, '#2a1a4f', outlined(gold, 2))) +
       hopper() +
       porthole(),
   );

@@ -1,21 +1,7 @@
 /** What stands about in the recycling workshop. */
-import {
-  circle,
-  clip,
-  down,
-  drawing,
-  group,
-  outlined,
-  oval,
-  path,
-  radial,
-  random,
-  rect,
-  stroke,
-  times,
-} from '../../drawing';
+import { circle, clip, down, drawing, group, outlined, oval, path, radial, random, rect, stroke } from '../../drawing';
 import { deep, shade, veil } from '../../palette';
-import { sparkle } from '../../shapes';
+import { all, sparkle } from '../../shapes';
 
 export const deepBrass = down('#fff1b8', '#f5b23d 60', '#d98a1f');
 export const brassRim = outlined('#a8620f', 2.5);
@@ -40,7 +26,7 @@ export const fragment = (tone: string) =>
 
 export function gear(radius: number, teeth: number, tone: string) {
   const rim = outlined(deep(tone, 0.45), 2.5);
-  const around = (count: number, svg: string) => times(count, i => group(`rotate(${(360 * i) / count})`, svg)).join('');
+  const around = (count: number, svg: string) => all(count, i => group(`rotate(${(360 * i) / count})`, svg));
   const wheel =
     around(teeth, rect(-8, -radius, 16, 22, tone, 4, rim)) +
     circle(0, 0, radius - 12, radial(shade(tone, 0.5), tone), rim) +
@@ -59,7 +45,7 @@ export function jar(tone: string, corked = true) {
       'M0 88 Q30 84 46 72 Q60 62 74 72 Q92 84 120 88 V140 H0Z',
       down(shade(tone, 0.7), `${tone} 45`, deep(tone, 0.22)),
     ) +
-    times(36, () => circle(12 + next() * 96, 84 + next() * 50, 0.7 + next() * 1.3, '#ffffffcc')).join('') +
+    all(36, () => circle(12 + next() * 96, 84 + next() * 50, 0.7 + next() * 1.3, '#ffffffcc')) +
     sparkle(62, 104, 17) +
     sparkle(88, 116, 8) +
     sparkle(36, 118, 6) +

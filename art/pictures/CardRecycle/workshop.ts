@@ -15,10 +15,9 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
-import { bothSides, sparkle } from '../../shapes';
+import { all, bothSides, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { brassRim, cardTones, deepBrass, fragment, gear, gold, jar, spanner } from './things';
 
@@ -27,11 +26,11 @@ const wood = down('#f7c98a', '#d9924a');
 function bricks(width: number, rows: number) {
   const next = random('bricks');
   const across = Math.ceil(width / 84) + 1;
-  return times(rows * across, i => {
+  return all(rows * across, i => {
     const row = Math.floor(i / across);
     const x = (i % across) * 84 - (row % 2) * 42;
     return rect(x, row * 38, 79, 33, next() < 0.3 ? '#ffffff1f' : '#ffffff0d', 5);
-  }).join('');
+  });
 }
 
 const wall = (width: number, height: number) =>
@@ -42,7 +41,7 @@ function roundWindow(x: number, y: number, radius: number) {
   const within = () => (next() * 2 - 1) * radius;
   const night =
     circle(0, 0, radius, down('#1f1a66', '#5a5fe0 60', '#ffb3d9')) +
-    times(22, () => sparkle(within(), within(), 2 + next() * 6)).join('') +
+    all(22, () => sparkle(within(), within(), 2 + next() * 6)) +
     stroke(`M${-radius} 0 H${radius} M0 ${-radius} V${radius}`, '#f5b23d', 6);
   return group(
     `translate(${x} ${y})`,
@@ -86,7 +85,7 @@ export const workshop = () =>
       circle(220, 400, 250, radial('#fff3dc59', '#fff3dc00')) +
       signboard() +
       rect(0, 560, 720, 720, down('#6b43c9', '#4a2a9c')) +
-      times(12, i => rect(i * 60 + 28, 560, 4, 720, '#2a1a4f1f')).join('') +
+      all(12, i => rect(i * 60 + 28, 560, 4, 720, '#2a1a4f1f')) +
       rect(0, 1156, 720, 124, down('#3d2288', '#2a1a66')) +
       rect(0, 1156, 720, 4, gold),
     { scale: 1.5 },
@@ -113,7 +112,7 @@ export const workbench = () =>
     rect(0, 100, 720, 100, down('#4a2a9c', '#6b43c9 40')) +
       rect(0, 76, 720, 22, down('#ffe3b3', '#f7c98a')) +
       rect(0, 96, 720, 16, down('#d9924a', '#b8702f')) +
-      times(9, i => circle(40 + i * 80, 104, 3, '#fff1b8')).join('') +
+      all(9, i => circle(40 + i * 80, 104, 3, '#fff1b8')) +
       oval(652, 90, 64, 5, '#2a1a4f33') +
       crate(
         596,

@@ -1,21 +1,7 @@
 /** The front of a streamer's stage, and what lies on it. */
-import {
-  across,
-  circle,
-  down,
-  drawing,
-  group,
-  icon,
-  outlined,
-  oval,
-  path,
-  radial,
-  rect,
-  stroke,
-  times,
-} from '../../drawing';
+import { across, circle, down, drawing, group, icon, outlined, oval, path, radial, rect, stroke } from '../../drawing';
 import { deep, type Gloss, gloss } from '../../palette';
-import { gilt, sparkle } from '../../shapes';
+import { all, gilt, sparkle } from '../../shapes';
 import { rings } from './marks';
 
 /** Velvet in folds, under the footlights. */
@@ -24,14 +10,12 @@ export const apron = () =>
     720,
     400,
     rect(0, 0, 720, 400, down('#7a45d6', '#4d2aa8 32', '#2c1670')) +
-      times(15, i => rect(i * 50 - 12, 0, 34, 400, across('#1a0a4a00', '#1a0a4a4d', '#c9a6ff14', '#1a0a4a00'))).join(
-        '',
-      ) +
+      all(15, i => rect(i * 50 - 12, 0, 34, 400, across('#1a0a4a00', '#1a0a4a4d', '#c9a6ff14', '#1a0a4a00'))) +
       [190, 530].map((x, i) => oval(x, 350, 230, 120, radial(i ? '#ff6fb04d' : '#ffc0594d', '#ff6fb000'))).join('') +
-      times(13, i => oval(i * 60, 10, 58, 44, radial('#ffe9b04d', '#ffe9b000'))).join('') +
+      all(13, i => oval(i * 60, 10, 58, 44, radial('#ffe9b04d', '#ffe9b000'))) +
       rect(0, 0, 720, 10, gilt) +
       rect(0, 10, 720, 4, '#7a3c1480') +
-      times(24, i => circle(i * 30 + 15, 5, 3.2, i % 2 ? '#fffdf0' : '#ff8fc4')).join('') +
+      all(24, i => circle(i * 30 + 15, 5, 3.2, i % 2 ? '#fffdf0' : '#ff8fc4')) +
       sparkle(700, 86, 7, '#ffe9b0b3') +
       sparkle(12, 236, 8, '#ffd0ecb3') +
       sparkle(708, 262, 9, '#d9c6ffb3'),

@@ -5,7 +5,9 @@ import {
   clip,
   down,
   drawing,
+  edged,
   group,
+  outlined,
   oval,
   path,
   place,
@@ -15,12 +17,11 @@ import {
   slant,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { rays } from '../../kit';
 import { rank, rankColor } from '../../ornaments';
 import { deep, shade, veil } from '../../palette';
-import { gilt, mirrored, sparkle } from '../../shapes';
+import { all, gilt, mirrored, sparkle } from '../../shapes';
 
 const silver = down('#ffffff', '#e3dbff', '#a99be0');
 const rainbow = slant('#ffd6ec', '#ff5fa2', '#ffd76a', '#8fe0ff', '#b06bff', '#ff7fd0');
@@ -28,24 +29,21 @@ const rainbow = slant('#ffd6ec', '#ff5fa2', '#ffd76a', '#8fe0ff', '#b06bff', '#f
 export const gem = (x: number, y: number, size: number, tone: string) =>
   group(
     `translate(${x} ${y}) scale(${size / 10})`,
-    path(
-      'M0 -10 L8 0 0 10 -8 0Z',
-      down(shade(tone, 0.5), tone),
-      'stroke="#fff" stroke-width="2" stroke-linejoin="round"',
-    ) + path('M0 -8 L-6 0 H0Z', '#ffffffb0'),
+    path('M0 -10 L8 0 0 10 -8 0Z', down(shade(tone, 0.5), tone), outlined('#fff', 2)) +
+      path('M0 -8 L-6 0 H0Z', '#ffffffb0'),
   );
 
-const edged = (tone: string) => `stroke="${tone}" stroke-width="1.2" stroke-linejoin="round"`;
+const rimmed = (tone: string) => outlined(tone, 1.2);
 
 const feathers = (x: number, y: number, fill: string, edge: string) =>
-  times(4, i =>
+  all(4, i =>
     group(
       `translate(${x} ${y}) rotate(${-8 - i * 22}) scale(${1.15 - i * 0.17})`,
-      path('M0 0 C-12 -10 -12 -32 -5 -46 C3 -30 7 -12 0 0Z', fill, edged(edge)),
+      path('M0 0 C-12 -10 -12 -32 -5 -46 C3 -30 7 -12 0 0Z', fill, rimmed(edge)),
     ),
-  ).join('');
+  );
 
-const crown = path('M56 9 L52 -7 66 0 78 -12 90 0 104 -7 100 9Z', gilt, edged('#a85c00')) + gem(78, 2, 6, '#ff3355');
+const crown = path('M56 9 L52 -7 66 0 78 -12 90 0 104 -7 100 9Z', gilt, rimmed('#a85c00')) + gem(78, 2, 6, '#ff3355');
 
 const curl = (fill: string) => stroke('M4 34 C2 12 12 2 34 4 M4 34 C12 34 14 24 9 22 M34 4 C34 12 24 14 22 9', fill, 3);
 
@@ -60,15 +58,15 @@ interface Style {
 const styles: Record<number, Style> = {
   2: {
     metal: slant('#e6f8ff', '#6cc8f7', '#c9efff', '#2f9fe0'),
-    pattern: () => times(7, i => stroke(`M${i * 40 - 110} 160 l150 -160`, '#ffffff40', 13)).join(''),
+    pattern: () => all(7, i => stroke(`M${i * 40 - 110} 160 l150 -160`, '#ffffff40', 13)),
     ornaments: mirrored(78, circle(10, 208, 2.6, '#fff')),
   },
   3: {
     metal: slant('#f0e6ff', '#a070ff', '#dcc8ff', '#7646ff'),
-    pattern: () => times(36, i => gem(8 + (i % 6) * 28, 10 + Math.floor(i / 6) * 28, 6, '#c9a8ff')).join(''),
+    pattern: () => all(36, i => gem(8 + (i % 6) * 28, 10 + Math.floor(i / 6) * 28, 6, '#c9a8ff')),
     ornaments:
       mirrored(78, curl('#ffffff') + gem(4, 96, 8, '#b06bff') + gem(8, 210, 7, '#b06bff')) +
-      path('M54 4 Q68 2 78 -7 Q88 2 102 4 Q88 6 78 12 Q68 6 54 4Z', silver, edged('#5a2fc0')) +
+      path('M54 4 Q68 2 78 -7 Q88 2 102 4 Q88 6 78 12 Q68 6 54 4Z', silver, rimmed('#5a2fc0')) +
       gem(78, 3, 7, '#b06bff'),
   },
   4: {
@@ -78,9 +76,9 @@ const styles: Record<number, Style> = {
       mirrored(
         78,
         curl('#fffbe0') +
-          times(5, i =>
-            oval(1, 146 - i * 15, 4, 9, gilt, `${edged('#a85c00')} transform="rotate(-24 1 ${146 - i * 15})"`),
-          ).join('') +
+          all(5, i =>
+            oval(1, 146 - i * 15, 4, 9, gilt, `${rimmed('#a85c00')} transform="rotate(-24 1 ${146 - i * 15})"`),
+          ) +
           gem(8, 210, 8, '#ff3355'),
       ) + crown,
   },
@@ -88,7 +86,7 @@ const styles: Record<number, Style> = {
     metal: rainbow,
     pattern() {
       const next = random('holo');
-      const glitter = times(16, () => sparkle(next() * 156, next() * 150, 3 + next() * 6)).join('');
+      const glitter = all(16, () => sparkle(next() * 156, next() * 150, 3 + next() * 6));
       return rect(0, 0, 156, 156, slant('#8fe0ffcc', '#ffb3dccc', '#fff0b0cc', '#c9a8ffcc')) + glitter;
     },
     ornaments:
@@ -98,7 +96,7 @@ const styles: Record<number, Style> = {
           group('translate(72 7) rotate(-62) scale(.72)', feathers(0, 0, down('#ffffff', '#ffd6ec'), '#d42f78')) +
           gem(8, 210, 9, '#3fc1ff'),
       ) +
-      circle(78, 1, 11, gilt, edged('#a85c00')) +
+      circle(78, 1, 11, gilt, rimmed('#a85c00')) +
       sparkle(78, 1, 14, '#ff4f97') +
       sparkle(78, 1, 7) +
       sparkle(156, 60, 9) +
@@ -114,7 +112,7 @@ export function cardFrame(quality: number) {
   const pane = rect(8, 8, 140, 146, down(shade(light, 0.5), main), 10);
   const ribbon =
     mirrored(78, path('M-5 155 H14 V185 H-5 L2 170Z', deep(dark, 0.3))) +
-    rect(3, 150, 150, 33, down(main, dark), 6, `stroke="${shade(light, 0.6)}" stroke-width="2"`) +
+    rect(3, 150, 150, 33, down(main, dark), 6, edged(shade(light, 0.6), 2)) +
     rect(8, 153, 140, 11, down('#ffffff66', '#ffffff0d'), 4);
   return drawing(
     180,
@@ -122,7 +120,7 @@ export function cardFrame(quality: number) {
     group(
       'translate(12 14)',
       rect(-2, 3, 160, 223, '#12082e80', 17) +
-        rect(0, 0, 156, 220, metal, 15, `stroke="${deep(dark, 0.5)}" stroke-width="1.5"`) +
+        rect(0, 0, 156, 220, metal, 15, edged(deep(dark, 0.5), 1.5)) +
         rect(6, 6, 144, 208, down(night, '#170c33'), 11) +
         pane +
         clip(pane, pattern() + circle(78, 76, 70, radial('#ffffffcc', '#ffffff00'))) +

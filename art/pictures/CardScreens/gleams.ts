@@ -1,15 +1,14 @@
 /** What moves on a card: on one whose fragments are enough, and on the treasures. Their origin is the middle of the card. */
 import type { Key } from '../../../src/engine';
-import { across, down, drawing, path, rect, text, times } from '../../drawing';
-import { sparkle } from '../../shapes';
+import { across, down, drawing, edged, path, rect, text } from '../../drawing';
+import { all, sparkle } from '../../shapes';
 import { assemble, both, clip, pulse } from '../../skeletons/things';
 
 const ms = 1200;
-const rim = (width: number, tone: string) =>
-  rect(16, 16, 156, 220, 'none', 15, `stroke="${tone}" stroke-width="${width}"`);
+const rim = (width: number, tone: string) => rect(16, 16, 156, 220, 'none', 15, edged(tone, width));
 
 export function recruitGlow() {
-  const glow = times(5, i => rim(26 - 5 * i, '#ffb82e2e')).join('') + rim(3, '#fff6c9');
+  const glow = all(5, i => rim(26 - 5 * i, '#ffb82e2e')) + rim(3, '#fff6c9');
   const sparks = [
     [14, 70],
     [174, 40],
@@ -31,7 +30,7 @@ export function recruitGlow() {
 
 export function recruitSign() {
   const sign =
-    rect(3, 3, 114, 38, down('#ff9cc8', '#ff4f97'), 19, 'stroke="#fff" stroke-width="3"') +
+    rect(3, 3, 114, 38, down('#ff9cc8', '#ff4f97'), 19, edged('#fff', 3)) +
     text(60, 31, '可招募', 24, '#fff', { rim: '#b0205f' });
   return assemble(
     [-60, -6, 120, 44],

@@ -4,8 +4,10 @@ import {
   circle,
   down,
   drawing,
+  edged,
   group,
   icon,
+  outlined,
   path,
   place,
   radial,
@@ -16,7 +18,7 @@ import {
 } from '../../drawing';
 import { dusk, kit } from '../../kit';
 import { deep, type Gloss, gloss, shade } from '../../palette';
-import { gilt, sparkle } from '../../shapes';
+import { all, gilt, sparkle } from '../../shapes';
 import { gem } from './frames';
 
 /** Hangs beside a streamer, with her name, her aptitude and her stars. */
@@ -27,7 +29,7 @@ export const pennant = () =>
     path(
       'M8 10 H142 V160 L104 184 V388 L75 412 46 388 V184 L8 160Z',
       down('#2a1858f0', '#3a1a7ad9'),
-      'stroke="#ffcf4d" stroke-width="3" stroke-linejoin="round"',
+      outlined('#ffcf4d'),
     ) +
       stroke('M24 118 H126', '#ffe18466', 2) +
       rect(0, 3, 150, 12, gilt, 6),
@@ -49,9 +51,7 @@ export const heading = () => {
   return drawing(
     640,
     50,
-    wing +
-      group('translate(640 0) scale(-1 1)', wing) +
-      rect(186, 3, 268, 44, dusk, 22, 'stroke="#ffcf4d" stroke-width="2.5"'),
+    wing + group('translate(640 0) scale(-1 1)', wing) + rect(186, 3, 268, 44, dusk, 22, edged('#ffcf4d', 2.5)),
   );
 };
 
@@ -60,8 +60,8 @@ export const department = (name: string, sign: string, tone: Gloss) => () => {
   return drawing(
     132,
     48,
-    rect(14, 6, 116, 36, down(main, dark), 18, 'stroke="#fff" stroke-width="2.5"') +
-      circle(24, 24, 22, down('#ffffff', light), `stroke="${dark}" stroke-width="2"`) +
+    rect(14, 6, 116, 36, down(main, dark), 18, edged('#fff', 2.5)) +
+      circle(24, 24, 22, down('#ffffff', light), edged(dark, 2)) +
       icon(sign, 9, 9, 30) +
       text(86, 32, name, 22, '#fff', { rim: deep(dark, 0.4) }),
   );
@@ -69,7 +69,7 @@ export const department = (name: string, sign: string, tone: Gloss) => () => {
 
 /** Two rings that hold each other. */
 export const rings = (left: string, right: string) => () => {
-  const ring = (x: number, tone: string) => circle(x, 20, 11, 'none', `stroke="${tone}" stroke-width="5"`);
+  const ring = (x: number, tone: string) => circle(x, 20, 11, 'none', edged(tone, 5));
   return drawing(44, 40, ring(15, left) + ring(29, right) + stroke('M15 9 a11 11 0 0 1 11 11', left, 5));
 };
 
@@ -78,19 +78,17 @@ export const onwards = () =>
   drawing(
     84,
     56,
-    times(3, i => path(`M${4 + i * 24} 6 h14 l16 22 -16 22 h-14 l16 -22Z`, gilt, `opacity="${0.4 + i * 0.3}"`)).join(
-      '',
-    ),
+    all(3, i => path(`M${4 + i * 24} 6 h14 l16 22 -16 22 h-14 l16 -22Z`, gilt, `opacity="${0.4 + i * 0.3}"`)),
   );
 
 /** Laurels around words, for what can't rise any further. */
 export const summit = (words: string) => () => {
-  const branch = times(6, i =>
+  const branch = all(6, i =>
     group(
       `translate(74 52) rotate(${-38 + i * 19}) translate(-50 0) rotate(-20)`,
       path('M0 10 C-12 2 -10 -12 0 -20 C8 -10 10 2 0 10Z', gilt),
     ),
-  ).join('');
+  );
   return drawing(
     400,
     110,
@@ -110,7 +108,7 @@ export const fragment = () =>
     path(
       'M6 11 h7 a5 5 0 1 1 7 0 h7 v7 a5 5 0 1 1 0 7 v7 h-21 v-7 a4.500 4.500 0 1 0 0 -7Z',
       down('#ffd6ec', '#ff5fa2'),
-      'stroke="#fff" stroke-width="2" stroke-linejoin="round"',
+      outlined('#fff', 2),
     ),
   );
 
@@ -119,10 +117,10 @@ export const trainingBadge = () =>
     104,
     128,
     circle(52, 50, 46, deep(gloss.grape[2], 0.4)) +
-      circle(52, 47, 44, down(shade(gloss.sky[0], 0.5), gloss.sky[1]), 'stroke="#ffe184" stroke-width="5"') +
+      circle(52, 47, 44, down(shade(gloss.sky[0], 0.5), gloss.sky[1]), edged('#ffe184', 5)) +
       icon('graduation-cap', 22, 10, 60) +
       text(52, 90, '培训', 26, '#fff', { rim: '#35188f', rimWidth: 6 }) +
-      rect(12, 98, 80, 28, dusk, 14, 'stroke="#ffcf4d" stroke-width="2"'),
+      rect(12, 98, 80, 28, dusk, 14, edged('#ffcf4d', 2)),
   );
 
 /** Sparks that fly from the middle. */
@@ -131,10 +129,10 @@ export const burst = () =>
     320,
     320,
     circle(160, 160, 160, radial('#fffbe0cc', '#ffe58a66 50', '#ffe58a00')) +
-      times(18, i => {
+      all(18, i => {
         const far = i % 2 ? 140 : 104;
         return sparkle(160 + far * Math.cos(i * 0.349), 160 + far * Math.sin(i * 0.349), 7 + (i % 3) * 4, '#fffbe0');
-      }).join(''),
+      }),
     { scale: 1.5 },
   );
 
@@ -164,7 +162,7 @@ export const newStage = () => {
   const chevron = (y: number) =>
     path(`M120 ${y} L166 ${y + 42} V${y + 70} L120 ${y + 30} 74 ${y + 70} V${y + 42}Z`, gilt);
   return prize(
-    path('M120 40 L190 66 V128 Q186 176 120 204 Q54 176 50 128 V66Z', gilt, 'stroke="#a85c00" stroke-width="3"') +
+    path('M120 40 L190 66 V128 Q186 176 120 204 Q54 176 50 128 V66Z', gilt, edged('#a85c00', 3)) +
       path('M120 54 L177 76 V128 Q172 166 120 189 Q68 166 63 128 V76Z', down('#ff7fb5', '#c22a78')) +
       chevron(74) +
       chevron(108),
@@ -177,9 +175,5 @@ export function dimStar() {
     const far = i % 2 ? 10.5 : 20;
     return `${(24 + far * Math.sin(i * 0.6283)).toFixed(1)} ${(25 - far * Math.cos(i * 0.6283)).toFixed(1)}`;
   });
-  return drawing(
-    48,
-    48,
-    path(`M${points.join(' ')}Z`, '#120a2e', 'stroke="#7a62c0" stroke-width="3" stroke-linejoin="round"'),
-  );
+  return drawing(48, 48, path(`M${points.join(' ')}Z`, '#120a2e', outlined('#7a62c0')));
 }

@@ -17,7 +17,7 @@ import {
   times,
 } from '../../drawing';
 import { deep, gloss, quality, shade } from '../../palette';
-import { brass, sparkle } from '../../shapes';
+import { all, brass, sparkle } from '../../shapes';
 import { shiny } from '../../wares';
 import { sitting } from './plush';
 
@@ -38,15 +38,11 @@ function inside() {
     rect(x + 4, y + 8, 146, 10, '#5a2fa833', 5) +
     rect(x, y - 2, 150, 11, down('#ffffff', '#ffd0e8'), 5);
   const heap = (count: number, y: number, size: number, first: number) =>
-    times(count, i => sitting(first + i * 2, (i * 620) / (count - 1), y + next() * 22, size, next() * 44 - 22)).join(
-      '',
-    );
+    all(count, i => sitting(first + i * 2, (i * 620) / (count - 1), y + next() * 22, size, next() * 44 - 22));
   const beam = (x: number) => path(`M${x - 16} 20 h32 L${x + 130} 590 h-260Z`, down('#fffbe073', '#fffbe000'));
   return (
     rect(0, 0, 620, 630, down('#6a45d8', '#b57cf0 45', '#ffb8dc')) +
-    times(80, i =>
-      heart((i % 10) * 68 + (Math.floor(i / 10) % 2) * 34, 50 + Math.floor(i / 10) * 58, 9, '#ffffff1f'),
-    ).join('') +
+    all(80, i => heart((i % 10) * 68 + (Math.floor(i / 10) % 2) * 34, 50 + Math.floor(i / 10) * 58, 9, '#ffffff1f')) +
     circle(310, 290, 220, radial('#fff3d699', '#fff3d600')) +
     [190, 160, 130].map((r, i) => heart(310, 310, r * 0.82, ['#ffffff1a', '#ff9cd04d', '#ffffff33'][i])).join('') +
     path('M0 0 L34 40 V520 L0 630Z M620 0 L586 40 V520 L620 630Z', '#3a1d7840') +
@@ -59,7 +55,7 @@ function inside() {
     // A haze, so that the dolls on the belt stand out.
     rect(0, 380, 620, 190, down('#8a55e000', '#8a55e099 35', '#5a2fb8e6')) +
     [110, 310, 510].map(beam).join('') +
-    times(14, () => sparkle(next() * 620, 60 + next() * 340, 3 + next() * 7, '#fffbe0')).join('') +
+    all(14, () => sparkle(next() * 620, 60 + next() * 340, 3 + next() * 7, '#fffbe0')) +
     rect(0, 0, 620, 14, '#35188f') +
     rect(0, 18, 620, 14, down('#ffffff', '#8d86b8'))
   );
@@ -87,9 +83,9 @@ export function cabinet() {
     720,
     1280,
     rect(0, 0, 720, 1280, down('#1f1142', '#43208f 60', '#24124f')) +
-      times(40, i =>
+      all(40, i =>
         circle(next() * 720, 84 + next() * 900, 14 + next() * 30, radial(`${quality[2 + (i % 5)]}99`, '#43208f00')),
-      ).join('') +
+      ) +
       rect(30, 990, 660, 300, lacquer) +
       rect(30, 1010, 660, 40, down('#7a1a5c99', '#7a1a5c00')) +
       rect(18, 186, 684, 670, lacquer, 30, outlined('#ffd0e8')) +
@@ -117,10 +113,7 @@ export const lamps = () =>
   drawing(
     36,
     600,
-    times(
-      8,
-      i => circle(18, 18 + i * 80, 18, radial('#fff6c9', '#ffe18400')) + circle(18, 18 + i * 80, 7, '#fffdf0'),
-    ).join(''),
+    all(8, i => circle(18, 18 + i * 80, 18, radial('#fff6c9', '#ffe18400')) + circle(18, 18 + i * 80, 7, '#fffdf0')),
   );
 
 export function belt() {
@@ -136,7 +129,7 @@ export function belt() {
     rect(0, 0, width, 44, down('#2fa8d8', '#7fe0f5')) +
       rect(0, 44, width, 32, down('#4f24c9', '#2a1470')) +
       rect(0, 42, width, 5, '#ffffff') +
-      times(16, link).join(''),
+      all(16, link),
   );
 }
 

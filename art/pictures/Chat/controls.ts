@@ -1,7 +1,8 @@
 /** The bars, drawers and buttons of the chat. */
-import { circle, down, drawing, group, icon, outlined, oval, path, rect, stroke, times } from '../../drawing';
+import { circle, down, drawing, group, icon, outlined, oval, path, rect, stroke } from '../../drawing';
 import { roundButton } from '../../ornaments';
 import { colour } from '../../palette';
+import { all } from '../../shapes';
 
 export const strip = () => drawing(48, 40, rect(1, 1, 46, 38, '#1f1148e6', 16, outlined('#9670ea99', 2)));
 
@@ -56,5 +57,5 @@ export const bubbles = roundButton(
   () =>
     rect(14, 19, 40, 27, '#ffffff', 12) +
     path('M22 42 L20 54 34 44Z', '#ffffff') +
-    times(3, i => circle(24 + i * 10, 32, 3.6, [colour.rose, colour.gold, colour.grape][i])).join(''),
+    all(3, i => circle(24 + i * 10, 32, 3.6, [colour.rose, colour.gold, colour.grape][i])),
 );

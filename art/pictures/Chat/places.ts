@@ -5,6 +5,7 @@ import {
   clip,
   down,
   drawing,
+  edged,
   fade,
   group,
   icon,
@@ -17,16 +18,15 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { gloss } from '../../palette';
 import { cloud, skyline, stars, sun } from '../../scenes';
-import { sparkle } from '../../shapes';
+import { all, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 
 const mast = (x: number, y: number) =>
-  times(3, i => circle(x, y, 22 + i * 18, 'none', outlined(['#fff3c9aa', '#fff3c966', '#fff3c933'][i], 3))).join('') +
+  all(3, i => circle(x, y, 22 + i * 18, 'none', outlined(['#fff3c9aa', '#fff3c966', '#fff3c933'][i], 3))) +
   stroke(`M${x - 22} 230 L${x} ${y} L${x + 22} 230 M${x - 8} ${y + 34} h16 l-23 30 h30`, '#5a35b0', 4) +
   circle(x, y, 8, '#ffe184');
 
@@ -71,7 +71,7 @@ const megaphone =
 const phone =
   rect(36, 4, 68, 118, '#35207a', 13, outlined('#d9c6ff', 3)) +
   rect(42, 14, 56, 98, down('#e9f8ff', '#bfe8ff'), 7) +
-  times(3, i => rect(i % 2 ? 60 : 47, 24 + i * 24, 33, 16, i % 2 ? gloss.rose[1] : gloss.grape[0], 7)).join('');
+  all(3, i => rect(i % 2 ? 60 : 47, 24 + i * 24, 33, 16, i % 2 ? gloss.rose[1] : gloss.grape[0], 7));
 
 export const caller = held(
   {
@@ -110,14 +110,14 @@ const doodles = [
 
 function doodled(top: number, rows: number, color: string) {
   const next = random('doodles');
-  return times(rows * 6, i => {
+  return all(rows * 6, i => {
     const row = Math.floor(i / 6);
     const [x, y] = [(i % 6) * 130 + (row % 2) * 65 + 10, top + row * 104];
     return group(
       `translate(${x} ${y}) rotate(${Math.round(next() * 50 - 25)})`,
       stroke(doodles[(i + row) % 4], color, 3),
     );
-  }).join('');
+  });
 }
 
 /** A balloon that carries a letter over the town. */
@@ -205,7 +205,7 @@ export const silence = () =>
       ) +
       stroke('M78 90 q12 12 24 0 M146 90 q12 12 24 0', '#5a35b0', 5) +
       oval(124, 114, 7, 9, '#5a35b0') +
-      times(2, i => oval(72 + i * 104, 112, 13, 8, '#ffb3d4')).join('') +
+      all(2, i => oval(72 + i * 104, 112, 13, 8, '#ffb3d4')) +
       text(222, 44, 'z', 30, gloss.grape[0]) +
       text(244, 26, 'Z', 30, gloss.grape[1]),
   );
@@ -214,7 +214,7 @@ export const announcement = () =>
   drawing(
     520,
     60,
-    rect(2, 6, 516, 50, across('#4f2bb0f0', '#8a3fb8f0', '#4f2bb0f0'), 25, 'stroke="#ffd76a" stroke-width="3"') +
-      circle(32, 30, 28, down(gloss.gold[0], gloss.gold[1]), 'stroke="#fff" stroke-width="3"') +
+    rect(2, 6, 516, 50, across('#4f2bb0f0', '#8a3fb8f0', '#4f2bb0f0'), 25, edged('#ffd76a', 3)) +
+      circle(32, 30, 28, down(gloss.gold[0], gloss.gold[1]), edged('#fff', 3)) +
       icon('loudspeaker', 12, 10, 40),
   );

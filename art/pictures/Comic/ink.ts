@@ -1,6 +1,6 @@
 /** The marks of a comic: frames, dots, lines of speed, noises and balloons. */
 import { clip, crop, drawing, outlined, oval, path, random, rect, stroke, text, times } from '../../drawing';
-import { at } from '../../shapes';
+import { all, at } from '../../shapes';
 
 export const ink = '#241a3c';
 export const inked = (width = 4) => outlined(ink, width);
@@ -17,14 +17,14 @@ export function panel(width: number, height: number, content: string, [left, rig
 export function dots(width: number, from: number, to: number, tone: string, largest = 9) {
   const rows = Math.round(Math.abs(to - from) / 9);
   const row = (i: number) => `M${(i % 2) * 8} ${from + ((to - from) * i) / rows} H${width + 8}`;
-  return times(rows + 1, i => stroke(row(i), tone, 1 + (largest * i) / rows, 'stroke-dasharray="0.01 16"')).join('');
+  return all(rows + 1, i => stroke(row(i), tone, 1 + (largest * i) / rows, 'stroke-dasharray="0.01 16"'));
 }
 
 /** Lines that rush towards a point, and leave room around it. */
 export function rush(x: number, y: number, room: number, tone: string) {
   const next = random(x + y);
   const line = (width: number) => path(`M0 ${-room * (1 + next() * 0.6)} L${-width} -700 H${width}Z`, tone);
-  return times(56, i => at(x, y, line(3 + next() * 10), 1, (i + next()) * (360 / 56))).join('');
+  return all(56, i => at(x, y, line(3 + next() * 10), 1, (i + next()) * (360 / 56)));
 }
 
 export const noise = (x: number, y: number, words: string, size: number, tone: string, turn = -10) =>

@@ -2,7 +2,7 @@
 import { circle, crop, down, drawing, outlined, oval, path, radial, rect, stroke, text, times } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { streamer } from '../../people';
-import { at, bothSides, iconAt, sparkle } from '../../shapes';
+import { all, at, bothSides, iconAt, sparkle } from '../../shapes';
 import { type Pose, posed } from '../Card/portrait';
 import { portraitOf } from '../Card/portraits';
 import { microphone } from '../Card/portraits/rare';
@@ -110,7 +110,7 @@ export const corridor = () =>
     346,
     400,
     rect(0, 0, 346, 400, down('#27357f', '#7f9ae8')) +
-      times(30, i => stroke(`M${i * 12} 0 V${120 + ((i * 53) % 130)}`, '#141a52', 3)).join('') +
+      all(30, i => stroke(`M${i * 12} 0 V${120 + ((i * 53) % 130)}`, '#141a52', 3)) +
       path('M150 0 H210 L340 400 H20Z', down('#fffbe0dd', '#fffbe044')) +
       noise(296, 220, '冤', 56, '#ffffff', 14),
     [36, 0],
@@ -138,7 +138,7 @@ export const trail = () =>
         ink,
         7,
       ) +
-      times(6, i => paw(380 + i * 52, 170 - i * 11 + (i % 2) * 26, 74)).join('') +
+      all(6, i => paw(380 + i * 52, 170 - i * 11 + (i % 2) * 26, 74)) +
       at(
         70,
         200,
@@ -218,7 +218,7 @@ export const kitten = () =>
     680,
     440,
     rect(0, 0, 680, 440, '#ffe9a0') +
-      times(12, i => at(330, 260, path('M0 0 L-70 -520 H70Z', '#ffc2da'), 1, i * 30)).join('') +
+      all(12, i => at(330, 260, path('M0 0 L-70 -520 H70Z', '#ffc2da'), 1, i * 30)) +
       circle(330, 260, 270, radial('#ffffff', '#ffffff00')) +
       dots(680, 340, 440, '#ff9cc4') +
       oval(350, 384, 240, 30, '#d9709a77') +
@@ -255,6 +255,6 @@ export const show = () =>
         1,
         -7,
       ) +
-      times(4, i => iconAt('sparkling-heart', 236 + (i % 2) * 22, 300 - i * 58, 30 + i * 5, i * 12 - 20)).join('') +
+      all(4, i => iconAt('sparkling-heart', 236 + (i % 2) * 22, 300 - i * 58, 30 + i * 5, i * 12 - 20)) +
       noise(620, 160, '完', 54, '#fff36b', 10),
   );

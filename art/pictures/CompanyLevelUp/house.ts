@@ -23,7 +23,7 @@ import { plant } from '../../furniture';
 import { deep, shade, veil } from '../../palette';
 import { streamer } from '../../people';
 import { cloud, skyline, stars, tree } from '../../scenes';
-import { sparkle, standing } from '../../shapes';
+import { all, sparkle, standing } from '../../shapes';
 
 // A storey is drawn from the middle of its foot.
 
@@ -50,18 +50,18 @@ const ringLight = (x: number, y: number) =>
 
 const awning = (x: number) =>
   rect(x + 2, -104, 116, 16, down('#2a1a4f4d', '#2a1a4f00')) +
-  times(6, i =>
+  all(6, i =>
     path(
       `M${x + i * 20} -126 h20 v22 a10 9 0 0 1 -20 0z`,
       i % 2 ? down('#ffffff', '#ffe6f2') : down('#ff8fc4', '#f03f8b'),
     ),
-  ).join('');
+  );
 
 const studio = () =>
   wall(370, 170, '#ffc9a8') +
-  times(44, i =>
+  all(44, i =>
     rect(-182 + (i % 11) * 33 + (Math.floor(i / 11) % 2) * 6, -146 + Math.floor(i / 11) * 34, 22, 7, '#ffffff30', 2),
-  ).join('') +
+  ) +
   rect(-185, -22, 370, 22, down('#b98ad8', '#8b62c0')) +
   pane(-164, -104, 100, 72, ringLight(-114, -78) + icon('studio-microphone', -160, -64, 30)) +
   atWindow(2003, 64, -104, 100, 72) +
@@ -78,15 +78,19 @@ const rooms = () =>
   wall(320, 120, '#ff9cc8') +
   [2001, 2002, 2004, 2005].map((id, i) => atWindow(id, -142 + i * 75, -88, 58, 60)).join('') +
   rect(-166, -32, 332, 5, '#ffffff', 2) +
-  stroke(times(28, i => `M${-162 + i * 12} -28 V0`).join(''), '#ffffff', 2.5) +
+  stroke(
+    all(28, i => `M${-162 + i * 12} -28 V0`),
+    '#ffffff',
+    2.5,
+  ) +
   [-174, 174].map(x => plant(x, 0, 0.45, '#8fe0ff')).join('');
 
 const sign = () =>
   wall(290, 130, '#9b7bff') +
-  times(6, i => pane(-126 + i * 44, -34, 32, 24)).join('') +
+  all(6, i => pane(-126 + i * 44, -34, 32, 24)) +
   oval(0, -76, 190, 56, radial('#ff7fd0a6', '#ff7fd000')) +
   rect(-128, -108, 256, 62, down('#2a1a4f', '#4b2a8f'), 16, outlined('#ffd76a', 4)) +
-  times(24, i => circle(-110 + (i % 12) * 20, i < 12 ? -108 : -46, 3.5, '#fffbe6')).join('') +
+  all(24, i => circle(-110 + (i % 12) * 20, i < 12 ? -108 : -46, 3.5, '#fffbe6')) +
   text(0, -62, '星光直播', 41, '#ffffff', { rim: '#ff4fb0' }) +
   [-108, 108].map(x => sparkle(x, -77, 11, '#ffe184')).join('');
 
@@ -102,13 +106,9 @@ const screen = () =>
 const glass = () =>
   wall(204, 170, '#7f8cff') +
   rect(-92, -150, 184, 146, down('#8fe0ff', '#d6a8ff', '#ffb0c8', '#ffe0a8')) +
-  times(11, i => rect(-92 + ((i * 4) % 6) * 30.6, -150 + ((i * 3) % 5) * 29.2, 30, 29, '#fff7d099')).join('') +
+  all(11, i => rect(-92 + ((i * 4) % 6) * 30.6, -150 + ((i * 3) % 5) * 29.2, 30, 29, '#fff7d099')) +
   path('M10 -150 h40 l-80 146 h-40z M64 -150 h12 l-80 146 h-12z', '#ffffff4d') +
-  stroke(
-    times(7, i => `M${-92 + i * 30.6} -150 V-4`).join('') + times(5, i => `M-92 ${-121 + i * 29.2} H92`).join(''),
-    '#f3eaff',
-    2.5,
-  ) +
+  stroke(all(7, i => `M${-92 + i * 30.6} -150 V-4`) + all(5, i => `M-92 ${-121 + i * 29.2} H92`), '#f3eaff', 2.5) +
   [-116, 116].map(x => tree(x, 0, 0.24, '#5fd09a')).join('');
 
 const starPoints = times(10, i => {
@@ -121,7 +121,7 @@ const crown = () =>
   path('M-26 -76 L0 -126 26 -76Z', across('#fff0b0', '#d98f00')) +
   standing(0, -50, 1, wall(90, 32, '#ffc94d')) +
   wall(150, 52, '#ffb82e') +
-  times(5, i => pane(-60 + i * 26, -30, 16, 22)).join('') +
+  all(5, i => pane(-60 + i * 26, -30, 16, 22)) +
   standing(0, -138, 1, path(`M${starPoints.join('L')}Z`, down('#fffbe0', '#ffc02e'), outlined('#e08a00', 4))) +
   sparkle(-64, -160, 12) +
   sparkle(66, -112, 9);
@@ -143,17 +143,17 @@ export function storey(level: number) {
 
 const firework = (x: number, y: number, r: number, tone: string) =>
   circle(x, y, r * 1.3, radial(veil(tone, 0.3), veil(tone, 0))) +
-  times(16, i =>
+  all(16, i =>
     group(
       `translate(${x} ${y}) rotate(${i * 22.5})`,
       stroke(`M0 ${r * 0.3} V${r * (i % 2 ? 0.62 : 0.82)}`, tone, 2.5) +
         circle(0, r * (i % 2 ? 0.76 : 1), 3, '#ffffff'),
     ),
-  ).join('');
+  );
 
 export function square() {
   const next = random('company square');
-  const paving = times(13, i => `M${i * 60} 780 L${360 + (i - 6) * 190} 1280`).join('');
+  const paving = all(13, i => `M${i * 60} 780 L${360 + (i - 6) * 190} 1280`);
   return drawing(
     720,
     1280,
@@ -205,15 +205,13 @@ export function balloons() {
   return drawing(
     720,
     340,
-    times(50, i =>
+    all(50, i =>
       group(
         `translate(${Math.round(next() * 720)} ${Math.round(next() * 330)}) rotate(${i * 47})`,
         rect(-6, -3, 12, 6, festive[i % 5], 2),
       ),
-    ).join('') +
-      times(7, i =>
-        balloon(195 + i * 55, 170 - Math.sin((i * Math.PI) / 6) * 90 + (i % 2) * 26, 27, festive[i % 5]),
-      ).join('') +
+    ) +
+      all(7, i => balloon(195 + i * 55, 170 - Math.sin((i * Math.PI) / 6) * 90 + (i % 2) * 26, 27, festive[i % 5])) +
       greeting(100, '开业大吉') +
       greeting(620, '人气长虹'),
   );
@@ -227,11 +225,11 @@ export const bow = () =>
     110,
     110,
     path('M50 50 L22 104 40 98 48 108 55 70 62 108 70 98 88 104 60 50Z', '#d01848') +
-      times(8, i =>
+      all(8, i =>
         group(
           `translate(55 46) rotate(${i * 45})`,
           oval(0, -22, 15, 20, down('#ff8fa8', '#e01848'), outlined('#b01040', 1.5)),
         ),
-      ).join('') +
+      ) +
       circle(55, 46, 13, down('#fff0b0', '#ffab1f')),
   );

@@ -13,10 +13,9 @@ import {
   random,
   rect,
   stroke,
-  times,
 } from '../../drawing';
 import { planks } from '../../scenes';
-import { brass, sparkle } from '../../shapes';
+import { all, brass, sparkle } from '../../shapes';
 import { present, stand } from '../../wares';
 import { gown } from '../GrowSys/rooms';
 
@@ -41,17 +40,15 @@ export function boudoir() {
     720,
     1280,
     rect(0, 0, 720, 830, down('#b98af0', '#ffd3e8')) +
-      times(160, i =>
-        sparkle((i % 10) * 76 + (Math.floor(i / 10) % 2) * 38, Math.floor(i / 10) * 52, 9, '#ffffff40'),
-      ).join('') +
-      times(8, fold).join('') +
+      all(160, i => sparkle((i % 10) * 76 + (Math.floor(i / 10) % 2) * 38, Math.floor(i / 10) * 52, 9, '#ffffff40')) +
+      all(8, fold) +
       rect(380, 0, 10, 830, brass) +
       rect(0, 820, 720, 200, down('#e2b8f5', '#8a5cd8')) +
       planks(820, '#5a34b855') +
       path('M150 90 h92 L400 900 H-8Z', down('#fff6dc73', '#fff6dc1a')) +
       oval(196, 910, 186, 54, down('#ffe9f4', '#ffb8dc'), outlined('#ffe9a8', 4)) +
       group('translate(216 26)', chandelier()) +
-      times(12, () => sparkle(next() * 380, 160 + next() * 600, 4 + next() * 8, '#fffbe0')).join('') +
+      all(12, () => sparkle(next() * 380, 160 + next() * 600, 4 + next() * 8, '#fffbe0')) +
       rect(408, 116, 290, 280, down('#4f2aa0', '#8a5cd8'), 18, outlined('#fff3fa', 9)) +
       circle(553, 150, 130, radial('#fff3d673', '#fff3d600')) +
       rect(412, 150, 282, 7, brass, 3) +

@@ -13,10 +13,9 @@ import {
   random,
   rect,
   stroke,
-  times,
 } from '../../drawing';
 import { planks, skyline, stars, sun } from '../../scenes';
-import { brass, sparkle } from '../../shapes';
+import { all, brass, sparkle } from '../../shapes';
 import { flask, jar, present, stand } from '../../wares';
 import { sitting } from '../CatchDoll/plush';
 
@@ -33,12 +32,12 @@ export const lantern = () => drawing(130, 130, skyLantern(65, 61, 1));
 
 function blossoms(next: () => number) {
   const spray = (x: number, y: number) =>
-    times(16, i => {
+    all(16, i => {
       const [atX, atY] = [x + (next() - 0.5) * 130, y + (next() - 0.5) * 80];
       const petal = (turn: number) =>
         group(`rotate(${turn * 72})`, oval(0, -8, 6, 8, ['#ff9cc8', '#ffc9e2', '#f47fbb'][i % 3]));
-      return group(`translate(${atX} ${atY}) rotate(${i * 23})`, times(5, petal).join('') + circle(0, 0, 3, '#fff3b8'));
-    }).join('');
+      return group(`translate(${atX} ${atY}) rotate(${i * 23})`, all(5, petal) + circle(0, 0, 3, '#fff3b8'));
+    });
   return (
     stroke('M730 70 Q600 30 470 44 M640 48 Q580 80 540 92 M-10 40 Q90 10 190 30', '#3a1d5c', 10) +
     [spray(680, 36), spray(570, 50), spray(470, 30), spray(40, 30), spray(160, 20)].join('')
@@ -64,11 +63,9 @@ export function lanternNight() {
       path('M0 700 Q110 620 230 700 T470 690 T720 660 V800 H0Z', '#7a45b899') +
       skyline(next, shore, 110, '#4a2a94', '#ffe9a0') +
       rect(0, shore, 720, deck - shore, down('#a552b0', '#45259a 50', '#2c1a70')) +
-      times(60, ripple).join('') +
-      times(44, i => skyLantern(next() * 720, 770 - i * 13 - next() * 60, 0.12 + (i / 44) * 0.4 * (0.4 + next()))).join(
-        '',
-      ) +
-      times(15, baluster).join('') +
+      all(60, ripple) +
+      all(44, i => skyLantern(next() * 720, 770 - i * 13 - next() * 60, 0.12 + (i / 44) * 0.4 * (0.4 + next()))) +
+      all(15, baluster) +
       rect(0, 924, 720, 22, down('#fff3fa', '#b994ea'), 6) +
       rect(0, deck, 720, 240, down('#7d52c8', '#2f1a70')) +
       planks(deck, '#2a1a4f55') +
@@ -111,11 +108,11 @@ export function stall() {
   const scene =
     rect(0, 0, 640, 290, down('#2a1870', '#8a45b8 60', '#ff9fb0')) +
     stars(next, 40, 180) +
-    times(12, () => skyLantern(next() * 640, 70 + next() * 90, 0.14 + next() * 0.16)).join('') +
+    all(12, () => skyLantern(next() * 640, 70 + next() * 90, 0.14 + next() * 0.16)) +
     circle(320, 150, 130, radial('#fff3d6b0', '#fff3d600')) +
     [0, 626].map(x => rect(x, 0, 14, 220, brass)).join('') +
     [charm(60, 70), charm(190, 84), charm(450, 84), charm(580, 70)].join('') +
-    times(10, scallop).join('') +
+    all(10, scallop) +
     rect(0, 214, 640, 76, down('#6d3df5', '#4a25b8')) +
     rect(0, 200, 640, 18, down('#fff3fa', '#e3b8ee')) +
     sitting(1, 320, 208, 1.12) +

@@ -15,7 +15,6 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { bust } from '../../figures/figure';
 import type { Look } from '../../figures/look';
@@ -23,17 +22,17 @@ import { books, cityWindow, laptop, mug, plant } from '../../furniture';
 import { type Gloss, gloss, shade } from '../../palette';
 import { soulMate, streamer } from '../../people';
 import { nameOf } from '../../rows';
-import { standing } from '../../shapes';
+import { all, standing } from '../../shapes';
 
 const flag = (x: number, y: number, tone: string) =>
   oval(x, y, 7, 2.5, '#2a1a4f66') +
   stroke(`M${x} ${y} v-36`, '#fffaff', 2.5) +
   path(`M${x} ${y - 37} l22 8 -22 8z`, tone);
 
-const bricks = times(160, i => {
+const bricks = all(160, i => {
   const row = Math.floor(i / 10);
   return rect((i % 10) * 80 - (row % 2) * 40, 70 + row * 30, 76, 26, (i * 7) % 5 ? '#ffffff0d' : '#ff9cc81f', 3);
-}).join('');
+});
 
 const lampsAt = [300, 570];
 
@@ -205,9 +204,7 @@ function rosette(id: number) {
   const [light, main, dark] = gloss[tone];
   return (
     path('M-30 20 L-42 62 -24 54 -12 63 0 30 12 63 24 54 42 62 30 20Z', down(main, dark)) +
-    times(16, i => group(`translate(0 -8) rotate(${i * 22.5})`, circle(0, 44, 10, i % 2 ? '#ffc02e' : '#ffdb70'))).join(
-      '',
-    ) +
+    all(16, i => group(`translate(0 -8) rotate(${i * 22.5})`, circle(0, 44, 10, i % 2 ? '#ffc02e' : '#ffdb70'))) +
     circle(0, -8, 42, down(shade(light, 0.6), light), outlined('#fff6d6')) +
     icon(sign, -30, -39, 60)
   );
@@ -220,7 +217,7 @@ export function plan(id: number) {
   const route = routes[id % routes.length];
   const pins = [[104, 98], ...route, [440, 128]];
   const notes = ['#fff09a', '#ffd0e4', '#c8f5dc'];
-  const grid = times(20, i => `M${i * 25 + 17} 0 V350 M0 ${i * 25 + 12} H510`).join('');
+  const grid = all(20, i => `M${i * 25 + 17} 0 V350 M0 ${i * 25 + 12} H510`);
   const photo =
     rect(-54, 2, 108, 118, down(gloss[tone][0], gloss[tone][1])) +
     place(bust({ ...who(), pose: 'relaxed' }, 108, 118, 340), -54, 2, 108) +
@@ -234,7 +231,7 @@ export function plan(id: number) {
       text(26, 58, nameOf('strategy', id), 38, '#ffffff', { at: 'start', rim: '#17307f' }) +
       text(190, 56, motto, 22, '#ffe9a0', { at: 'start' }) +
       stroke('M26 72 q80 -8 156 -1', '#ffe184', 4) +
-      times(5, i => rect(66 + i * 18, 330 - (i + 2) ** 2 * 1.5, 12, (i + 2) ** 2 * 1.5, '#bfe6ff8c', 2)).join('') +
+      all(5, i => rect(66 + i * 18, 330 - (i + 2) ** 2 * 1.5, 12, (i + 2) ** 2 * 1.5, '#bfe6ff8c', 2)) +
       stroke('M62 312 Q110 304 134 270 m-13 3 l13 -3 2 13', '#ffe184', 3) +
       circle(440, 84, 62, 'none', `${outlined('#ffffffb3', 2.5)} stroke-dasharray="9 8"`) +
       stroke(`M${pins.map(([x, y]) => `${x + 1} ${y + 3}`).join('L')}`, '#0d1a4a59', 3) +

@@ -1,6 +1,6 @@
 /** The stage on which candidates show what they can, behind the rules. */
 import { alcove } from '../../alcove';
-import { circle, down, group, oval, path, radial, random, rect, times } from '../../drawing';
+import { circle, down, group, oval, path, radial, random, rect } from '../../drawing';
 import { bulbs } from '../../scenes';
 import { all, sparkle, star } from '../../shapes';
 
@@ -18,9 +18,7 @@ export function auditions() {
   return alcove(
     rect(0, 0, 600, 280, down('#3a1260', '#a02f86 60', '#ff8fb8')) +
       all(13, i => path(`M${i * 48 - 4} 0 h48 v280 h-48Z`, i % 2 ? '#ffffff12' : '#2a126026')) +
-      times(4, i => path(`M${96 + i * 136} -10 h12 L${190 + i * 80} 280 h-100Z`, down('#fff6cf80', '#fff6cf00'))).join(
-        '',
-      ) +
+      all(4, i => path(`M${96 + i * 136} -10 h12 L${190 + i * 80} 280 h-100Z`, down('#fff6cf80', '#fff6cf00'))) +
       circle(300, 170, 210, radial('#ffe9c2a6', '#ffe9c200')) +
       star(110, 142, 28, '#ffe184') +
       star(490, 142, 28, '#ffe184') +

@@ -13,22 +13,21 @@ import {
   radial,
   rect,
   stroke,
-  times,
 } from '../../drawing';
 import { deep, type Gloss, gloss, shade, veil } from '../../palette';
-import { sparkle } from '../../shapes';
+import { all, sparkle } from '../../shapes';
 
 const [width, height] = [684, 320];
 const floorAt = 236;
 
 const curtain = ([light, main, dark]: readonly string[]) =>
-  times(4, i => {
+  all(4, i => {
     const [x, wide] = [i * 26, 30];
     return path(
       `M${x} 0 h${wide} q${6 - i * 3} 130 ${-i * 6} ${floorAt + 34} h${-wide} q${i * 3} -130 ${i * 6} ${-floorAt - 34}Z`,
       across(deep(dark, 0.25), light, main, deep(dark, 0.35)),
     );
-  }).join('') + stroke(`M0 158 q50 24 92 -4`, '#ffe184', 6);
+  }) + stroke(`M0 158 q50 24 92 -4`, '#ffe184', 6);
 
 const plinth = (x: number, sign: string) =>
   circle(x, 170, 62, radial('#fff3c980', '#fff3c900')) +
@@ -52,17 +51,15 @@ export function tier(tone: Gloss, sign: string) {
         beam(484, -60) +
         rect(0, floorAt, width, height - floorAt, down(deep(main, 0.3), deep(dark, 0.5))) +
         oval(342, floorAt + 46, 300, 40, radial(veil(light, 0.9), veil(light, 0))) +
-        times(9, i =>
-          stroke(`M${342 + (i - 4) * 60} ${floorAt} L${342 + (i - 4) * 120} ${height}`, '#ffffff1a', 2),
-        ).join('') +
+        all(9, i => stroke(`M${342 + (i - 4) * 60} ${floorAt} L${342 + (i - 4) * 120} ${height}`, '#ffffff1a', 2)) +
         plinth(134, sign) +
         plinth(550, sign) +
         half +
         group(`translate(${width} 0) scale(-1 1)`, half) +
-        times(10, i => sparkle(70 + ((i * 137) % 540), 40 + ((i * 61) % 150), 4 + (i % 3) * 3, '#ffffffcc')).join(''),
+        all(10, i => sparkle(70 + ((i * 137) % 540), 40 + ((i * 61) % 150), 4 + (i % 3) * 3, '#ffffffcc')),
     ) +
       rect(3, 3, width - 6, height - 6, 'none', 26, outlined('#ffe184', 4)) +
-      times(21, i => circle(32 + i * 31, height - 4, 3.5, '#fffbe0')).join(''),
+      all(21, i => circle(32 + i * 31, height - 4, 3.5, '#fffbe0')),
     { scale: 1 },
   );
 }

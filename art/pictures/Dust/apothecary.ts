@@ -1,7 +1,7 @@
 /** The dust shop: stardust in jars, under a window to the night. */
-import { circle, clip, down, drawing, icon, oval, path, radial, random, rect, stroke, times } from '../../drawing';
+import { circle, clip, down, drawing, edged, icon, oval, path, radial, random, rect, stroke } from '../../drawing';
 import { colour } from '../../palette';
-import { brass, sparkle } from '../../shapes';
+import { all, brass, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
 import { flask, jar, stand } from '../../wares';
 
@@ -11,19 +11,19 @@ export function apothecary() {
   const next = random('apothecary');
   const night =
     rect(420, 90, 300, 300, down('#160c48', '#4a5fd6')) +
-    times(26, () => sparkle(430 + next() * 290, 100 + next() * 240, 2 + next() * 5)).join('') +
+    all(26, () => sparkle(430 + next() * 290, 100 + next() * 240, 2 + next() * 5)) +
     icon('crescent-moon', 640, 150, 54);
   return drawing(
     720,
     1280,
     rect(0, 0, 720, 1280, down('#2c2a86', '#5a55c9 28')) +
-      times(48, i =>
+      all(48, i =>
         rect((i % 8) * 100 - (Math.floor(i / 8) % 2) * 50, 88 + Math.floor(i / 8) * 46, 94, 40, '#ffffff0f', 6),
-      ).join('') +
+      ) +
       clip(circle(574, 240, 136, '#000'), night) +
-      circle(574, 240, 136, 'none', 'stroke="#ffd76a" stroke-width="8"') +
+      circle(574, 240, 136, 'none', edged('#ffd76a', 8)) +
       rect(-10, 240, 270, 12, brass, 6) +
-      times(4, i => stand(jar(dusts[i + 1]), 34 + i * 62, 241, 72)).join(''),
+      all(4, i => stand(jar(dusts[i + 1]), 34 + i * 62, 241, 72)),
   );
 }
 
@@ -46,7 +46,7 @@ export function stardust() {
   const next = random('stardust');
   const mote = (i: number) =>
     sparkle(110 + (next() - 0.5) * (200 - i * 8), 14 + i * 6, 4 + next() * 8, dusts[i % dusts.length]);
-  return drawing(220, 150, times(16, mote).join(''));
+  return drawing(220, 150, all(16, mote));
 }
 
 /** Each of the goods lies under glass. */
@@ -54,11 +54,7 @@ export const bellJar = () =>
   drawing(
     220,
     246,
-    path(
-      'M14 214 V70 Q14 6 80 6 H140 Q206 6 206 70 V214Z',
-      down('#8fb8ff40', '#8fb8ff14'),
-      'stroke="#b8ccff99" stroke-width="2.5"',
-    ) +
+    path('M14 214 V70 Q14 6 80 6 H140 Q206 6 206 70 V214Z', down('#8fb8ff40', '#8fb8ff14'), edged('#b8ccff99', 2.5)) +
       oval(110, 90, 90, 80, radial('#8fd4ff59', '#8fd4ff00')) +
       stroke('M26 110 V72 Q26 42 42 28', '#ffffff8c', 4) +
       rect(4, 206, 212, 36, down('#6b5fe0', '#3d318f'), 12) +

@@ -4,7 +4,9 @@ import {
   circle,
   down,
   drawing,
+  edged,
   icon,
+  outlined,
   oval,
   path,
   place,
@@ -12,15 +14,14 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { colour, gloss } from '../../palette';
-import { brass, edge, sparkle } from '../../shapes';
+import { all, brass, edge, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
 import { chest, flask, present, shiny, shoppingBag, stand } from '../../wares';
 
 const alcove = (x: number) =>
-  path(`M${x} 400 V220 a70 70 0 0 1 140 0 V400Z`, down('#fff9ec', '#ffd9ea'), 'stroke="#ffd76a" stroke-width="5"') +
+  path(`M${x} 400 V220 a70 70 0 0 1 140 0 V400Z`, down('#fff9ec', '#ffd9ea'), edged('#ffd76a', 5)) +
   circle(x + 70, 210, 66, radial('#ffffff', '#ffffff00'));
 
 export const shopFloor = () =>
@@ -28,7 +29,7 @@ export const shopFloor = () =>
     720,
     1280,
     rect(0, 0, 720, 1280, down('#5f4fd6', '#b49cff 30')) +
-      times(18, i => rect(i * 40 + 12, 0, 3, 420, '#ffffff38')).join('') +
+      all(18, i => rect(i * 40 + 12, 0, 3, 420, '#ffffff38')) +
       alcove(30) +
       alcove(520) +
       rect(32, 264, 136, 8, brass, 3) +
@@ -41,13 +42,13 @@ export const awning = () =>
   drawing(
     720,
     84,
-    times(12, i => path(`M${i * 60} 8 h60 v42 a30 28 0 0 1 -60 0Z`, '#2a1a4f33')).join('') +
-      times(12, i =>
+    all(12, i => path(`M${i * 60} 8 h60 v42 a30 28 0 0 1 -60 0Z`, '#2a1a4f33')) +
+      all(12, i =>
         path(
           `M${i * 60} 0 h60 v42 a30 28 0 0 1 -60 0Z`,
           i % 2 ? down('#e6d4f2', '#ffffff') : down(gloss.rose[2], '#ff7fb5'),
         ),
-      ).join(''),
+      ),
   );
 
 export const hangingSign = () =>
@@ -55,7 +56,7 @@ export const hangingSign = () =>
     250,
     116,
     stroke('M60 0 V50 M190 0 V50', '#f5b23d', 4) +
-      rect(6, 46, 238, 66, down('#5a2fc9', '#35188f'), 30, 'stroke="#ffd76a" stroke-width="5"') +
+      rect(6, 46, 238, 66, down('#5a2fc9', '#35188f'), 30, edged('#ffd76a', 5)) +
       text(125, 92, '星光百货', 36, '#fff6c9', { rim: '#ff4f97', rimWidth: 5 }) +
       sparkle(32, 79, 11, gloss.gold[0]) +
       sparkle(218, 79, 11, gloss.gold[0]),
@@ -81,7 +82,7 @@ const alcoveFor = (height: number, back: string, light: string, rim: string) =>
   drawing(
     334,
     height,
-    rect(3, 3, 328, height - 12, back, 18, `stroke="${rim}" stroke-width="3"`) +
+    rect(3, 3, 328, height - 12, back, 18, edged(rim, 3)) +
       light +
       path(`M250 5 H290 L150 ${height - 14} H110Z M302 5 H312 L172 ${height - 14} H162Z`, '#ffffff1a') +
       rect(0, height - 16, 334, 9, brass, 4) +
@@ -103,9 +104,9 @@ export const velvetNiche = () =>
 const heap = (rows: number[], bottom: number, size: number) =>
   rows
     .map((count, row) =>
-      times(count, i =>
+      all(count, i =>
         icon('gem-stone', 100 + (i - count / 2) * size * 0.72 - size * 0.14, bottom - size - row * size * 0.45, size),
-      ).join(''),
+      ),
     )
     .reverse()
     .join('');
@@ -161,11 +162,8 @@ export const discountTag = () =>
   drawing(
     92,
     40,
-    path(
-      'M20 2 H84 Q90 2 90 8 V32 Q90 38 84 38 H20 L2 20Z',
-      shiny(colour.red),
-      'stroke="#fff" stroke-width="2.5" stroke-linejoin="round"',
-    ) + circle(16, 20, 3.5, '#ffffff'),
+    path('M20 2 H84 Q90 2 90 8 V32 Q90 38 84 38 H20 L2 20Z', shiny(colour.red), outlined('#fff', 2.5)) +
+      circle(16, 20, 3.5, '#ffffff'),
   );
 
 export const assistant = () =>

@@ -4,7 +4,9 @@ import {
   type Drawing,
   down,
   drawing,
+  edged,
   group,
+  outlined,
   oval,
   path,
   radial,
@@ -14,7 +16,7 @@ import {
   times,
 } from '../../drawing';
 import { deep, shade } from '../../palette';
-import { gleam, mirrored, sparkle } from '../../shapes';
+import { all, gleam, mirrored, sparkle } from '../../shapes';
 
 /** What a device is made of. */
 interface Make {
@@ -39,7 +41,7 @@ const paint = (tone: string) => slant(shade(tone, 0.35), `${tone} 45`, deep(tone
 
 /** Shapes with the outline of their make. */
 function tools({ line, trim }: Make) {
-  const edge = `stroke="${line}" stroke-width="2.4" stroke-linejoin="round"`;
+  const edge = outlined(line, 2.4);
   return {
     box: (x: number, y: number, w: number, h: number, tone: string, r = 4) => rect(x, y, w, h, paint(tone), r, edge),
     disc: (x: number, y: number, r: number, tone: string) => circle(x, y, r, paint(tone), edge),
@@ -49,7 +51,7 @@ function tools({ line, trim }: Make) {
 }
 
 const grille = (x: number, y: number, width: number, rows: number, tone: string) =>
-  times(rows, i => stroke(`M${x} ${y + i * 5} h${width}`, tone, 1.8)).join('');
+  all(rows, i => stroke(`M${x} ${y + i * 5} h${width}`, tone, 1.8));
 
 /** A feathered wing, to the left of a point. */
 const wing = (make: Make, x: number, y: number) =>
@@ -88,15 +90,12 @@ const soundCard: Device = make => {
   const knob = (x: number, y: number, r: number) =>
     disc(x, y, r, trim) + stroke(`M${x} ${y} l${r / 2} ${-r / 2}`, dark, 2.4);
   const meter = (x: number, y: number, count: number) =>
-    times(count, i => stroke(`M${x + i * 6} ${y} v-${2 + ((i * 5) % 8)}`, light, 3.4)).join('');
+    all(count, i => stroke(`M${x + i * 6} ${y} v-${2 + ((i * 5) % 8)}`, light, 3.4));
   const fader = (x: number, y: number, i: number) =>
     stroke(`M${x} ${y} v24`, dark, 3) + box(x - 5, y + ((i * 11) % 19), 10, 7, i % 2 ? trim : light, 2);
   if (grade === 1) {
     const face =
-      box(16, 43, 30, 19, dark) +
-      meter(22, 57, 4) +
-      knob(66, 54, 12) +
-      times(3, i => circle(22 + i * 9, 69, 2.4, light)).join('');
+      box(16, 43, 30, 19, dark) + meter(22, 57, 4) + knob(66, 54, 12) + all(3, i => circle(22 + i * 9, 69, 2.4, light));
     return (
       rod('M30 34 C28 12 56 28 62 14', 3, light) +
       group('rotate(25 64 12)', box(59, 5, 10, 13, trim, 3)) +
@@ -105,7 +104,7 @@ const soundCard: Device = make => {
       gleam('M16 38 h24', 2.4)
     );
   }
-  const faders = times(3, i => fader(22 + i * 13, 50, i)).join('');
+  const faders = all(3, i => fader(22 + i * 13, 50, i));
   if (grade === 2) {
     return (
       box(8, 18, 80, 66, body, 9) +
@@ -151,7 +150,7 @@ const fillLight: Device = make => {
     );
   }
   if (grade === 2) {
-    const diodes = times(12, i => circle(33 + (i % 4) * 10, 27 + Math.floor(i / 4) * 10, 3.2, '#ffc94d')).join('');
+    const diodes = all(12, i => circle(33 + (i % 4) * 10, 27 + Math.floor(i / 4) * 10, 3.2, '#ffc94d'));
     const doors = mirrored(48, shape('M22 18 7 11 V63 L22 56Z', dark)) + shape('M24 16 19 5 H77 L72 16Z', dark);
     return (
       tripod +
@@ -205,8 +204,7 @@ const camera: Device = make => {
     );
   }
   const reel = (x: number, y: number, r: number) =>
-    disc(x, y, r, trim) +
-    times(5, i => group(`rotate(${i * 72} ${x} ${y})`, circle(x, y - r * 0.55, r * 0.21, dark))).join('');
+    disc(x, y, r, trim) + all(5, i => group(`rotate(${i * 72} ${x} ${y})`, circle(x, y - r * 0.55, r * 0.21, dark)));
   return (
     rod('M24 90 38 74 52 90', 3) +
     reel(23, 24, 14) +
@@ -256,14 +254,14 @@ const speaker: Device = make => {
   const cone = (x: number, y: number, r: number) =>
     disc(x, y, r, trim) +
     disc(x, y, r * 0.76, dark) +
-    circle(x, y, r * 0.5, 'none', `stroke="${light}" stroke-width="1.8"`) +
+    circle(x, y, r * 0.5, 'none', edged(light, 1.8)) +
     circle(x, y, r * 0.26, light);
   if (grade === 1) {
     return (
       rod('M28 34 V27 q0 -6 6 -6 h28 q6 0 6 6 V34') +
       box(7, 33, 82, 46, body, 14) +
       mirrored(48, cone(28, 58, 15)) +
-      times(3, i => circle(41 + i * 7, 40, 2, light)).join('') +
+      all(3, i => circle(41 + i * 7, 40, 2, light)) +
       gleam('M14 42 q2 -4 8 -4', 2.4)
     );
   }
@@ -279,8 +277,7 @@ const speaker: Device = make => {
   const horn = shape('M26 18 Q44 40 66 44 Q72 48 62 62 H50 Q58 52 50 52 Q36 50 16 50Z', trim);
   const bell = group(
     'rotate(28 27 31)',
-    oval(27, 31, 16, 27, paint(trim), `stroke="${make.line}" stroke-width="2.4"`) +
-      oval(28, 31, 10, 20, radial(dark, light)),
+    oval(27, 31, 16, 27, paint(trim), edged(make.line, 2.4)) + oval(28, 31, 10, 20, radial(dark, light)),
   );
   const note = rod('M74 28 V11 l12 -3 V24', 2, light) + disc(70, 28, 4.5, light) + disc(82, 25, 4.5, light);
   return (

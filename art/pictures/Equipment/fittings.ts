@@ -1,7 +1,7 @@
 /** What holds and frames the devices: slots, cases, the desk of buttons. */
-import { across, circle, down, drawing, oval, path, radial, rect, stroke, times } from '../../drawing';
+import { across, circle, down, drawing, edged, outlined, oval, path, radial, rect, stroke, times } from '../../drawing';
 import { deep, quality, shade, veil } from '../../palette';
-import { sparkle } from '../../shapes';
+import { all, sparkle } from '../../shapes';
 
 const steel = down('#f4f0ff', '#a99cd0');
 const dullBrass = down('#fff0b0', '#e0a23d');
@@ -11,15 +11,8 @@ export const socket = () =>
   drawing(
     128,
     156,
-    rect(
-      2,
-      2,
-      124,
-      152,
-      down('#241156e6', '#3a2086e6'),
-      24,
-      `stroke="${down('#b79bff', '#ff9cd8')}" stroke-width="2.5"`,
-    ) + stroke('M22 122 H106', '#b79bff4d', 1.5),
+    rect(2, 2, 124, 152, down('#241156e6', '#3a2086e6'), 24, edged(down('#b79bff', '#ff9cd8'), 2.5)) +
+      stroke('M22 122 H106', '#b79bff4d', 1.5),
   );
 
 /** Behind the large picture of a device. */
@@ -51,9 +44,7 @@ export const desk = () =>
     190,
     path('M30 4 H690 L730 190 H-10Z', down('#4d2ca8', '#24125a')) +
       rect(30, 2, 660, 4, across('#7fe0ff', '#ffffff', '#ff7fc4'), 2) +
-      times(40, i =>
-        rect(44 + i * 16, 13, 9, 4, veil(['#7fe0ff', '#b79bff', '#ff7fc4'][Math.floor(i / 13.4)], 0.8), 2),
-      ).join(''),
+      all(40, i => rect(44 + i * 16, 13, 9, 4, veil(['#7fe0ff', '#b79bff', '#ff7fc4'][Math.floor(i / 13.4)], 0.8), 2)),
   );
 
 /** The head of a tip, lit in the colour of a quality. */
@@ -96,10 +87,10 @@ export const velvet = () =>
   drawing(
     600,
     116,
-    rect(2, 2, 596, 112, across('#8a3fc4', '#5a2fae 45', '#3a1f86'), 22, `stroke="${dullBrass}" stroke-width="3"`) +
+    rect(2, 2, 596, 112, across('#8a3fc4', '#5a2fae 45', '#3a1f86'), 22, edged(dullBrass, 3)) +
       path('M44 4 H92 L150 112 H-6 Q4 112 4 96Z', down('#fff3c973', '#fff3c900')) +
       oval(68, 102, 54, 8, '#12063659') +
-      times(9, i => path(`M${330 + i * 30} 6 h12 l-34 104 h-12Z`, '#ffffff0a')).join('') +
+      all(9, i => path(`M${330 + i * 30} 6 h12 l-34 104 h-12Z`, '#ffffff0a')) +
       sparkle(560, 26, 8, '#fff6c9'),
   );
 
@@ -115,17 +106,9 @@ export const showcase = () =>
   drawing(
     620,
     270,
-    rect(
-      3,
-      3,
-      614,
-      264,
-      down('#2c1768', '#6a3fd0 62', '#2f1a6b 63', '#24125a'),
-      22,
-      `stroke="${dullBrass}" stroke-width="5"`,
-    ) +
-      times(5, i => plinth(70 + i * 120, 168)).join('') +
-      times(4, i => sparkle(130 + i * 120, 46 + (i % 2) * 34, 7, '#fff6c9')).join('') +
+    rect(3, 3, 614, 264, down('#2c1768', '#6a3fd0 62', '#2f1a6b 63', '#24125a'), 22, edged(dullBrass, 5)) +
+      all(5, i => plinth(70 + i * 120, 168)) +
+      all(4, i => sparkle(130 + i * 120, 46 + (i % 2) * 34, 7, '#fff6c9')) +
       path('M70 6 h70 L50 166 H6 V120Z M480 6 h26 L416 166 h-26Z', '#ffffff12'),
   );
 
@@ -135,17 +118,13 @@ export const emptyCase = () =>
     300,
     210,
     oval(150, 196, 138, 12, '#12063680') +
-      path(
-        'M52 108 44 18 Q44 8 54 8 H246 Q256 8 256 18 L248 108Z',
-        down('#7c55e6', '#5a34b8'),
-        'stroke="#cfc4ee" stroke-width="5"',
-      ) +
-      times(21, i => circle(78 + (i % 7) * 24, 34 + Math.floor(i / 7) * 25, 9, down('#3a2086', '#6a45d0'))).join('') +
-      path('M50 108 H250 L276 146 H24Z', '#2a1666', 'stroke="#cfc4ee" stroke-width="5" stroke-linejoin="round"') +
+      path('M52 108 44 18 Q44 8 54 8 H246 Q256 8 256 18 L248 108Z', down('#7c55e6', '#5a34b8'), edged('#cfc4ee', 5)) +
+      all(21, i => circle(78 + (i % 7) * 24, 34 + Math.floor(i / 7) * 25, 9, down('#3a2086', '#6a45d0'))) +
+      path('M50 108 H250 L276 146 H24Z', '#2a1666', outlined('#cfc4ee', 5)) +
       [oval(86, 128, 26, 9, '#12063a'), rect(124, 119, 56, 18, '#12063a', 7), oval(216, 128, 24, 9, '#12063a')].join(
         '',
       ) +
-      rect(22, 146, 256, 48, down('#8f68f5', '#5a34b8'), 8, 'stroke="#cfc4ee" stroke-width="5"') +
+      rect(22, 146, 256, 48, down('#8f68f5', '#5a34b8'), 8, edged('#cfc4ee', 5)) +
       [62, 218].map(x => rect(x, 144, 20, 26, steel, 4)).join('') +
       stroke('M124 164 v12 h52 v-12', '#ffd76a', 6) +
       sparkle(22, 70, 10, '#d9c6ff') +

@@ -4,6 +4,7 @@ import {
   circle,
   down,
   drawing,
+  edged,
   group,
   icon,
   outlined,
@@ -12,10 +13,9 @@ import {
   radial,
   rect,
   stroke,
-  times,
 } from '../../drawing';
 import { deep, mix, shade, veil } from '../../palette';
-import { halo, sparkle } from '../../shapes';
+import { all, halo, sparkle } from '../../shapes';
 import { neon } from '../Equipment/showroom';
 import { deepBrass, flask, steel } from './rooms';
 
@@ -33,7 +33,7 @@ function bench(top: number, depth: number, tone: string, glow: string, things = 
     rect(0, 0, 720, depth, down(shade(tone, 0.25), shade(tone, 0.7))) +
     oval(340, depth / 2, 300, depth / 2, radial(veil(glow, 0.7), veil(glow, 0))) +
     rect(0, depth, 720, height, down(deep(tone, 0.3), mix(tone, '#3a1f8a', 0.62), mix(tone, '#2a1568', 0.8))) +
-    times(4, door).join('') +
+    all(4, door) +
     rect(0, depth, 720, 12, down(tone, deep(tone, 0.4))) +
     rect(0, front, 720, 56, down(veil(glow, 0.45), veil(glow, 0))) +
     neon(`M0 ${front} H720`, glow, 3);
@@ -52,7 +52,7 @@ export const pane = () =>
 
 const keyboard = (x: number) =>
   path(`M${x + 12} 6 h216 l12 24 h-240Z`, down('#3a4a94', '#1c2c66')) +
-  times(28, i =>
+  all(28, i =>
     rect(
       x + 16 + (i % 14) * 15,
       9 + Math.floor(i / 14) * 10,
@@ -61,10 +61,9 @@ const keyboard = (x: number) =>
       ['#8fe0ff', '#b79bff', '#ff9cd8'][Math.floor((i % 14) / 5)],
       2,
     ),
-  ).join('');
+  );
 
-const ingot = (x: number, y: number) =>
-  path(`M${x + 7} ${y - 18} h40 l7 18 h-54Z`, deepBrass, 'stroke="#8a5218" stroke-width="1.5"');
+const ingot = (x: number, y: number) => path(`M${x + 7} ${y - 18} h40 l7 18 h-54Z`, deepBrass, edged('#8a5218', 1.5));
 
 export const reactorDesk = () => bench(720, 26, '#7a56d8', '#ff7fc4');
 export const codingDesk = () =>
@@ -92,14 +91,14 @@ export const rotor = () =>
   drawing(
     340,
     340,
-    times(6, i =>
+    all(6, i =>
       group(
         `rotate(${i * 60} 170 170)`,
         stroke('M130 20 A155 155 0 0 1 210 20', i % 2 ? '#7fe0ff' : '#ffd76a', 9) +
           sparkle(247, 36, 10) +
           path('M170 170 L150 42 h40Z', down('#ffffff00', '#ffffff66')),
       ),
-    ).join(''),
+    ),
   );
 
 const pipeShape = (fill: string) => rect(10, 0, 20, 240, fill, 4);
@@ -107,8 +106,7 @@ export const pipe = () =>
   drawing(
     40,
     240,
-    pipeShape(across('#2a1560', '#7a62c8 40', '#1c0f45')) +
-      times(4, i => rect(6, 30 + i * 56, 28, 10, steel, 3)).join(''),
+    pipeShape(across('#2a1560', '#7a62c8 40', '#1c0f45')) + all(4, i => rect(6, 30 + i * 56, 28, 10, steel, 3)),
   );
 export const litPipe = () =>
   drawing(
@@ -169,26 +167,24 @@ export const washingTank = () =>
     rect(16, 20, 208, 226, down('#ffffff30', '#7fe0ff66'), 30) +
       path('M20 66 q25 -14 50 0 t50 0 t50 0 t50 0 V240 H20Z', down('#b8fff0cc', '#22aef5cc')) +
       halo(120, 140, 110, '#ffffff', 0.8) +
-      rect(16, 20, 208, 226, 'none', 30, 'stroke="#eaffff" stroke-width="4"') +
+      rect(16, 20, 208, 226, 'none', 30, edged('#eaffff', 4)) +
       rect(28, 50, 8, 150, '#ffffff99', 4) +
       rect(8, 8, 224, 28, across('#3f8fa8', '#eaffff 35', '#3f8fa8'), 12) +
       rect(2, 232, 236, 36, across('#2a6f8c', '#d6fff5 35', '#2a6f8c'), 12) +
-      ['#ff7fc4', '#ffd76a', '#25c48d']
-        .map((tone, i) => circle(96 + i * 24, 250, 7, tone, 'stroke="#fff" stroke-width="2"'))
-        .join(''),
+      ['#ff7fc4', '#ffd76a', '#25c48d'].map((tone, i) => circle(96 + i * 24, 250, 7, tone, edged('#fff', 2))).join(''),
   );
 
 export const foam = () =>
   drawing(
     200,
     110,
-    times(16, i => {
+    all(16, i => {
       const [x, y, r] = [16 + ((i * 47) % 170), 16 + ((i * 29) % 80), 4 + ((i * 5) % 10)];
       return (
-        circle(x, y, r, radial('#ffffff11', '#ffffff88'), 'stroke="#fff" stroke-width="1.5"') +
+        circle(x, y, r, radial('#ffffff11', '#ffffff88'), edged('#fff', 1.5)) +
         circle(x - r / 3, y - r / 3, r / 4, '#ffffff')
       );
-    }).join(''),
+    }),
   );
 
 export const anvil = () =>
@@ -208,7 +204,7 @@ export const hammer = () =>
     110,
     190,
     rect(46, 30, 18, 158, across('#8a4a24', '#e0a066', '#8a4a24'), 8) +
-      times(4, i => rect(43, 130 + i * 13, 24, 10, '#d42f78', 4)).join('') +
+      all(4, i => rect(43, 130 + i * 13, 24, 10, '#d42f78', 4)) +
       rect(4, 6, 102, 56, down('#f2eeff', '#8a78d0', '#45357f'), 10) +
       [18, 80].map(x => rect(x, 3, 12, 62, deepBrass, 3)).join(''),
   );
@@ -217,7 +213,7 @@ export const unforgeable = () =>
   drawing(
     40,
     40,
-    circle(20, 20, 18, down('#8f889f', '#4a4460'), 'stroke="#fff" stroke-width="2.5"') +
+    circle(20, 20, 18, down('#8f889f', '#4a4460'), edged('#fff', 2.5)) +
       icon('hammer', 8, 8, 24) +
       stroke('M8 8 L32 32', '#ff5470', 4),
   );
@@ -227,12 +223,12 @@ export const sparks = () =>
     240,
     240,
     halo(120, 120, 90, '#fff1b8', 0.9) +
-      times(14, i =>
+      all(14, i =>
         group(
           `rotate(${i * 25.7} 120 120)`,
           path(`M120 ${4 + (i % 3) * 16} l5 16 -5 46 -5 -46Z`, down('#ffffff', '#ffab1f')),
         ),
-      ).join(''),
+      ),
   );
 
 /** A choice of the target pop-up. */
@@ -248,7 +244,7 @@ export const choice = (isChosen: boolean) =>
         59,
         isChosen ? down('#ff8fc0', '#e8347f') : down('#6a4ac8', '#4a2fa0'),
         18,
-        `stroke="${isChosen ? '#fff1b8' : '#9c7ff0'}" stroke-width="3"`,
+        edged(isChosen ? '#fff1b8' : '#9c7ff0', 3),
       ),
     { grid: '21,21,24,21' },
   );

@@ -5,8 +5,10 @@ import {
   clip,
   down,
   drawing,
+  edged,
   group,
   icon,
+  outlined,
   oval,
   path,
   radial,
@@ -14,11 +16,10 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { polar } from '../../films';
 import { deep, shade, veil } from '../../palette';
-import { halo, sparkle } from '../../shapes';
+import { all, halo, sparkle } from '../../shapes';
 import { neon } from '../Equipment/showroom';
 
 const top = 190;
@@ -29,12 +30,12 @@ const room = (bottom: number, wall: string, ...things: string[]) =>
   drawing(720, bottom - top, group(`translate(0 ${-top})`, rect(0, top, 720, bottom - top, wall) + things.join('')));
 
 const around = (count: number, make: (degrees: number, i: number) => string) =>
-  times(count, i => make((i * 360) / count, i)).join('');
+  all(count, i => make((i * 360) / count, i));
 
 function bubbles(seed: string, x: number, y: number, width: number, height: number, count: number) {
   const next = random(seed);
-  const rim = 'stroke="#ffffffaa" stroke-width="1.5"';
-  return times(count, () => circle(x + next() * width, y + next() * height, 2 + next() * 6, '#ffffff30', rim)).join('');
+  const rim = edged('#ffffffaa', 1.5);
+  return all(count, () => circle(x + next() * width, y + next() * height, 2 + next() * 6, '#ffffff30', rim));
 }
 
 const shelf = (x: number, y: number, width: number, tone: string) =>
@@ -65,11 +66,11 @@ const reactor = () =>
   neon('M220 420 a140 140 0 1 0 280 0 a140 140 0 1 0 -280 0', '#ff7fc4', 4);
 
 const plates = () =>
-  times(30, i => {
+  all(30, i => {
     const [x, y] = [(i % 6) * 120, top + Math.floor(i / 6) * 116];
     const rivets = [12, 108].map(dx => circle(x + dx, y + 14, 3, '#ffffff26')).join('');
     return rect(x + 3, y + 3, 114, 110, down('#ffffff12', '#12063626'), 10) + rivets;
-  }).join('');
+  });
 
 export const reactorHall = () =>
   room(760, down('#2a1060', '#5a1f8f'), plates(), coolant(22, 320, '#3fc1ff'), coolant(100, 400, '#ffb82e'), reactor());
@@ -79,24 +80,19 @@ export const reactorHall = () =>
 function rack(x: number, y: number) {
   const next = random(`rack ${x}`);
   const lamps = (at: number) =>
-    times(4, n =>
-      circle(x + 20 + n * 13, at + 15, 3.5, ['#5dffb0', '#ffd76a', '#27407a'][Math.floor(next() * 3)]),
-    ).join('');
+    all(4, n => circle(x + 20 + n * 13, at + 15, 3.5, ['#5dffb0', '#ffd76a', '#27407a'][Math.floor(next() * 3)]));
   const unit = (at: number) =>
     rect(x + 8, at, 134, 30, down('#2f4a94', '#1c2c66'), 5) +
     lamps(at) +
-    times(6, n => rect(x + 84 + n * 8, at + 8, 3, 14, '#0d1440')).join('');
-  return (
-    rect(x, y, 150, 440, '#101a4a', 12, 'stroke="#4a6fd0" stroke-width="3"') +
-    times(11, i => unit(y + 12 + i * 37)).join('')
-  );
+    all(6, n => rect(x + 84 + n * 8, at + 8, 3, 14, '#0d1440'));
+  return rect(x, y, 150, 440, '#101a4a', 12, edged('#4a6fd0', 3)) + all(11, i => unit(y + 12 + i * 37));
 }
 
 function code(x: number, y: number) {
   const next = random('code');
   const line = (row: number) => {
     let at = x + Math.floor(next() * 3) * 22;
-    return times(6, () => {
+    return all(6, () => {
       const width = 18 + next() * 52;
       at += width + 9;
       return rect(
@@ -107,9 +103,9 @@ function code(x: number, y: number) {
         veil(['#7fe0ff', '#ff9cd8', '#ffe184'][Math.floor(next() * 3)], 0.16),
         3,
       );
-    }).join('');
+    });
   };
-  return times(12, line).join('');
+  return all(12, line);
 }
 
 const stickyNote = (x: number, y: number, turn: number, tone: string, words: string) =>
@@ -156,12 +152,10 @@ function nightSky() {
   return (
     rect(0, top, 720, 460, down('#0f0b45', '#37228f 55', '#b25ac0')) +
     group('rotate(-22 300 380)', oval(300, 380, 380, 90, radial('#c9a8ff77', '#c9a8ff00'))) +
-    times(130, () =>
-      circle(next() * 720, top + next() * 400, 0.6 + next() * 1.4, veil('#ffffff', 0.4 + next() * 0.6)),
-    ).join('') +
+    all(130, () => circle(next() * 720, top + next() * 400, 0.6 + next() * 1.4, veil('#ffffff', 0.4 + next() * 0.6))) +
     stroke(`M${constellation.join(' L')}`, '#ffe9a877', 2) +
     constellation.map(([x, y]) => halo(x, y, 22, '#ffe184') + sparkle(x, y, 11, '#fff6d6')).join('') +
-    times(18, i => rect(i * 40, 545 + next() * 45, 36, 110, '#2c1868', 3)).join('')
+    all(18, i => rect(i * 40, 545 + next() * 45, 36, 110, '#2c1868', 3))
   );
 }
 
@@ -169,7 +163,7 @@ function dome() {
   const opening = 'M8 650 V470 A272 268 0 0 1 552 470 V650Z';
   const rib = (i: number) => stroke(`M280 470 l${polar(Math.PI * (1 + i / 12), 560).join(' ')}`, '#ffd76a33', 4);
   return (
-    times(13, rib).join('') +
+    all(13, rib) +
     clip(path(opening, '#fff'), nightSky()) +
     stroke(opening, '#8a5218', 16) +
     stroke(opening, '#ffd76a', 9) +
@@ -198,16 +192,16 @@ export const observatory = () =>
 // Refreshing
 
 const tiles = () =>
-  times(12 * 8, i =>
+  all(12 * 8, i =>
     rect((i % 12) * 60 + 2, top + Math.floor(i / 12) * 56 + 2, 56, 52, down('#ffffff26', '#ffffff0a'), 7),
-  ).join('');
+  );
 
 export function flask(x: number, y: number, size: number, tone: string) {
   const glass = 'M-9 -78 V-50 L-32 -10 Q-36 0 -24 0 H24 Q36 0 32 -10 L9 -50 V-78Z';
   return group(
     `translate(${x} ${y}) scale(${size})`,
     halo(0, -20, 56, tone, 0.5) +
-      path(glass, '#ffffff44', 'stroke="#ffffff" stroke-width="2.5" stroke-linejoin="round"') +
+      path(glass, '#ffffff44', outlined('#ffffff', 2.5)) +
       path('M-16 -34 L-29 -9 Q-31 -3 -23 -3 H23 Q31 -3 29 -9 L16 -34Z', down(shade(tone, 0.4), tone)) +
       rect(-13, -83, 26, 7, '#ffffff', 3) +
       circle(-6, -16, 4, '#ffffffaa') +
@@ -242,7 +236,7 @@ export const laboratory = () =>
 
 function bricks() {
   const next = random('bricks');
-  return times(9 * 13, i => {
+  return all(9 * 13, i => {
     const row = Math.floor(i / 9);
     return rect(
       (i % 9) * 90 - (row % 2) * 45 + 2,
@@ -252,7 +246,7 @@ function bricks() {
       veil('#ff9c7a', 0.08 + next() * 0.16),
       5,
     );
-  }).join('');
+  });
 }
 
 function furnace() {
@@ -261,31 +255,26 @@ function furnace() {
     group(`rotate(${i * 18 - 90} 340 490)`, rect(317, 316, 46, 38, down('#c98a92', '#7a4468'), 6));
   const jamb = (i: number) => rect(i % 2 ? 476 : 166, 516 + (i >> 1) * 46, 38, 42, down('#c98a92', '#7a4468'), 6);
   const flames = (height: number, fill: string, shift: number) =>
-    times(6, i => {
+    all(6, i => {
       const [x, tip] = [shift + i * 54, height * (0.7 + ((i * 7) % 4) * 0.12)];
       return path(
         `M${x - 44} 660 Q${x - 50} ${660 - tip * 0.5} ${x + 6} ${660 - tip} Q${x} ${660 - tip * 0.6} ${x + 44} ${660 - tip * 0.3} V660Z`,
         fill,
       );
-    }).join('');
+    });
   const fire =
     rect(200, 340, 280, 320, down('#4a0f35', '#e8452f')) +
     flames(270, down('#ff6a2e', '#ffab1f'), 200) +
     flames(180, down('#ffc94a', '#fff6d6'), 224);
-  return (
-    halo(340, 520, 360, '#ff8a3d', 0.7) +
-    clip(path(mouth, '#fff'), fire) +
-    times(11, stone).join('') +
-    times(6, jamb).join('')
-  );
+  return halo(340, 520, 360, '#ff8a3d', 0.7) + clip(path(mouth, '#fff'), fire) + all(11, stone) + all(6, jamb);
 }
 
 const blueprint = () =>
   group(
     'rotate(-5 80 400)',
     rect(21, 346, 124, 132, '#1a062a55', 4) +
-      rect(16, 340, 124, 132, down('#4f8df0', '#2f62cc'), 4, 'stroke="#d6ecff" stroke-width="3"') +
-      times(5, i => stroke(`M16 ${362 + i * 22} h124 M${36 + i * 21} 340 v132`, '#ffffff30', 1)).join('') +
+      rect(16, 340, 124, 132, down('#4f8df0', '#2f62cc'), 4, edged('#d6ecff', 3)) +
+      all(5, i => stroke(`M16 ${362 + i * 22} h124 M${36 + i * 21} 340 v132`, '#ffffff30', 1)) +
       stroke(
         'M46 424 v-20 a32 32 0 0 1 64 0 v20 M46 408 h12 v28 h-12Z M98 408 h12 v28 h-12Z M42 454 h72 M42 449 v10 M114 449 v10',
         '#ffffff',

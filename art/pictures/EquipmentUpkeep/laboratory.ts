@@ -5,6 +5,7 @@ import {
   clip,
   down,
   drawing,
+  edged,
   group,
   icon,
   oval,
@@ -19,7 +20,7 @@ import {
 import { bust } from '../../figures/figure';
 import type { Look } from '../../figures/look';
 import { chipTones, deep, shade, veil } from '../../palette';
-import { halo, sparkle } from '../../shapes';
+import { all, halo, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
 import { deepBrass, screw, steel, wire } from './light';
 
@@ -45,8 +46,8 @@ export const laboratory = () =>
     720,
     1280,
     rect(0, 0, 720, 1280, down('#14245e', '#1b3f7d 60', '#1a1a55')) +
-      times(12, i => rect(i * 64 + 10, 0, 2, 1280, '#7fe0ff14')).join('') +
-      times(20, i => rect(0, i * 64, 720, 2, '#7fe0ff14')).join('') +
+      all(12, i => rect(i * 64 + 10, 0, 2, 1280, '#7fe0ff14')) +
+      all(20, i => rect(0, i * 64, 720, 2, '#7fe0ff14')) +
       halo(490, 560, 420, cyan, 0.3) +
       halo(620, 1060, 200, '#ff8fd0', 0.35) +
       stroke('M330 900 q-6 70 20 200 M362 900 q20 90 -10 200', '#0c1440', 9) +
@@ -72,7 +73,7 @@ function fineTraces() {
       circle(x + side * (run + 14), y + bend, 3, '#2fc4b847')
     );
   };
-  return times(60, trace).join('');
+  return all(60, trace);
 }
 
 const capacitor = (x: number, y: number) =>
@@ -82,7 +83,7 @@ const capacitor = (x: number, y: number) =>
   stroke(`M${x - 6} ${y} h12 M${x} ${y - 6} v12`, '#7d6cb5', 1.5);
 
 const memory = (x: number, y: number) =>
-  times(6, i => rect(x + 5 + i * 11, y - 5, 5, 44, deepBrass, 1)).join('') +
+  all(6, i => rect(x + 5 + i * 11, y - 5, 5, 44, deepBrass, 1)) +
   rect(x, y, 70, 34, down('#3a3560', '#1c1838'), 4) +
   circle(x + 9, y + 9, 3, '#ffffff59');
 
@@ -99,18 +100,18 @@ export function circuitBoard() {
   return drawing(
     width,
     height,
-    rect(3, 3, width - 6, height - 6, down('#0a2238', '#07182e'), 26, 'stroke="#39d0c4" stroke-width="4"') +
+    rect(3, 3, width - 6, height - 6, down('#0a2238', '#07182e'), 26, edged('#39d0c4', 4)) +
       fineTraces() +
       halo(x, y, 190, cyan, 0.3) +
-      times(6, i => stroke(lead(i), '#b98a3a', 6) + stroke(lead(i), '#4a3414', 2)).join('') +
+      all(6, i => stroke(lead(i), '#b98a3a', 6) + stroke(lead(i), '#4a3414', 2)) +
       pins.join('') +
-      rect(x - 72, y - 72, 144, 144, down('#2c2860', '#15123a'), 18, 'stroke="#8fe0ff" stroke-width="2.5"') +
+      rect(x - 72, y - 72, 144, 144, down('#2c2860', '#15123a'), 18, edged('#8fe0ff', 2.5)) +
       capacitor(58, 76) +
       capacitor(96, 58) +
       capacitor(100, 102) +
       memory(40, 612) +
       memory(330, 612) +
-      times(18, i => rect(80 + i * 16, height - 24, 10, 18, deepBrass, 2)).join('') +
+      all(18, i => rect(80 + i * 16, height - 24, 10, 18, deepBrass, 2)) +
       screw(24, 24, 8) +
       screw(24, height - 24, 8) +
       screw(width - 24, height - 24, 8),
@@ -134,17 +135,17 @@ export const socket = () =>
   drawing(
     124,
     124,
-    times(6, i => rect(24 + i * 14, 1, 7, 122, deepBrass, 2) + rect(1, 24 + i * 14, 122, 7, deepBrass, 2)).join('') +
+    all(6, i => rect(24 + i * 14, 1, 7, 122, deepBrass, 2) + rect(1, 24 + i * 14, 122, 7, deepBrass, 2)) +
       rect(8, 8, 108, 108, down('#4a5a94', '#232a5c'), 16) +
       rect(14, 14, 96, 96, down('#04091c', '#0d1838'), 12) +
-      times(25, i => circle(30 + (i % 5) * 16, 30 + Math.floor(i / 5) * 16, 1.8, '#ffd76a40')).join(''),
+      all(25, i => circle(30 + (i % 5) * 16, 30 + Math.floor(i / 5) * 16, 1.8, '#ffd76a40')),
   );
 
 export const plus = () =>
   drawing(64, 64, halo(32, 32, 32, '#13ff52', 0.4) + wire('M32 15 V49 M15 32 H49', '#3dff85', 7));
 
 export const textPlate = () => drawing(60, 40, rect(0, 0, 60, 40, '#040a1cf0', 12), { grid: '14,14,14,14' });
-export const markBed = () => drawing(24, 24, circle(12, 12, 10.5, '#0d0830', 'stroke="#7f6bd0" stroke-width="1.5"'));
+export const markBed = () => drawing(24, 24, circle(12, 12, 10.5, '#0d0830', edged('#7f6bd0', 1.5)));
 
 /** The desk in front of the engineer. */
 export const desk = () =>
@@ -198,17 +199,12 @@ export function chip(type: number, level: number) {
   const square = (r: number, fill: string, more = '') => rect(-r, -r, 2 * r, 2 * r, fill, r / 3.2, more);
   const body =
     (level > 4 ? group('rotate(45)', square(half + 1, veil('#fff6c9', 0.9))) : '') +
-    times(legs, leg).join('') +
-    square(
-      half,
-      down(shade(tone, 0.4), tone, deep(tone, 0.25)),
-      `stroke="${level > 3 ? '#fff1b8' : deep(tone, 0.5)}" stroke-width="2.5"`,
-    ) +
+    all(legs, leg) +
+    square(half, down(shade(tone, 0.4), tone, deep(tone, 0.25)), edged(level > 3 ? '#fff1b8' : deep(tone, 0.5), 2.5)) +
     square(half - 7, down(deep(tone, 0.55), deep(tone, 0.2))) +
     group(`scale(${0.85 + level * 0.06})`, path(chipSigns[(type - 1) % chipSigns.length], down('#ffffff', '#ffeeb0'))) +
     (level > 5 ? sparkle(-half, -half, 13) : '');
-  const number =
-    circle(78, 78, 14, deep(tone, 0.6), 'stroke="#fff" stroke-width="2.5"') + text(78, 85.5, `${level}`, 21, '#fff');
+  const number = circle(78, 78, 14, deep(tone, 0.6), edged('#fff', 2.5)) + text(78, 85.5, `${level}`, 21, '#fff');
   return drawing(96, 96, group('translate(48 47) scale(1.14)', body) + group('translate(-60 0)', number));
 }
 
@@ -220,7 +216,7 @@ export const selection = () =>
     clip(
       rect(0, 0, 600, 204, '#000', 20),
       rect(0, 0, 600, 204, down('#14245e', '#1b4f8d')) +
-        times(12, i => rect(i * 54 + 8, 0, 2, 204, '#7fe0ff1f') + rect(0, i * 24, 600, 2, '#7fe0ff1f')).join('') +
+        all(12, i => rect(i * 54 + 8, 0, 2, 204, '#7fe0ff1f') + rect(0, i * 24, 600, 2, '#7fe0ff1f')) +
         halo(140, 90, 150, cyan, 0.45) +
         place(bust({ ...coat, mood: 'laugh', pose: 'wave' }, 240, 200, 440), 14, 8, 240) +
         chipTones
@@ -244,14 +240,14 @@ export const upgradeStage = () =>
   drawing(
     580,
     230,
-    rect(2, 2, 576, 226, down('#0f2c54', '#07182e'), 22, 'stroke="#39d0c4" stroke-width="3"') +
-      times(9, i =>
+    rect(2, 2, 576, 226, down('#0f2c54', '#07182e'), 22, edged('#39d0c4', 3)) +
+      all(9, i =>
         stroke(
           `M14 ${24 + i * 23} h${30 + ((i * 37) % 40)} M566 ${24 + i * 23} h-${20 + ((i * 53) % 30)}`,
           '#2fc4b847',
           2,
         ),
-      ).join('') +
+      ) +
       [-36, 36].map(y => stroke(`M140 ${115 + y} H440`, '#b98a3a', 4)).join('') +
       halo(140, 115, 112, cyan, 0.45) +
       halo(440, 115, 112, '#ffd76a', 0.8) +

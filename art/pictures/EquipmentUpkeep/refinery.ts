@@ -1,8 +1,8 @@
 /** The refinery: a crystal furnace in a ring of eight parts, and its keeper. */
-import { across, circle, down, drawing, group, oval, path, radial, random, rect, stroke, times } from '../../drawing';
+import { across, circle, down, drawing, edged, group, oval, path, radial, random, rect, stroke } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { deep, shade, veil } from '../../palette';
-import { halo, sparkle } from '../../shapes';
+import { all, halo, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
 import { deepBrass, screw, wire } from './light';
 
@@ -44,8 +44,7 @@ const pipe = ([x, y]: number[]) => {
   return stroke(d, '#1c0830', 24) + stroke(d, '#c9853a', 18) + stroke(d, '#3a1030', 11) + wire(d, '#ff8fd0', 4);
 };
 
-const mount = ([x, y]: number[]) =>
-  rect(x - 58, y - 58, 116, 116, down('#4a1a58', '#26092f'), 26, 'stroke="#a050a8" stroke-width="3"');
+const mount = ([x, y]: number[]) => rect(x - 58, y - 58, 116, 116, down('#4a1a58', '#26092f'), 26, edged('#a050a8', 3));
 
 function hearth() {
   const { x, y } = furnace;
@@ -58,7 +57,7 @@ function hearth() {
     path(
       `M${x - 54} 786 V742 a54 46 0 0 1 108 0 V786Z`,
       down('#5a0f2f', '#ff7a3d 70', '#ffe9a0'),
-      `stroke="${deepBrass}" stroke-width="5"`,
+      edged(deepBrass, 5),
     ) +
     path(
       `M${x - 34} 784 q-10 -26 12 -40 q0 16 10 14 q-4 -26 18 -42 q0 26 20 36 q14 14 6 32Z`,
@@ -68,8 +67,8 @@ function hearth() {
     rect(x - 40, 236, 80, 16, deepBrass, 6) +
     circle(x, y + 6, 188, '#14042499') +
     circle(x, y, 184, deepBrass) +
-    circle(x, y, 161, radial('#fff6dc', '#ffb070 38', '#d23f9a 72', '#4a1060'), 'stroke="#6a2f10" stroke-width="5"') +
-    times(16, rivet).join('') +
+    circle(x, y, 161, radial('#fff6dc', '#ffb070 38', '#d23f9a 72', '#4a1060'), edged('#6a2f10', 5)) +
+    all(16, rivet) +
     stroke(`M${x - 136} ${y - 50} a145 145 0 0 1 70 -80`, '#ffffff8c', 7)
   );
 }
@@ -80,9 +79,7 @@ export function refinery() {
     720,
     1280,
     rect(0, 0, 720, 790, down('#2a0f4a', '#5a1a68')) +
-      times(6, i => path(`M${i * 130 - 20} 790 V300 a55 70 0 0 1 110 0 V790Z`, down('#16052e80', '#16052e1a'))).join(
-        '',
-      ) +
+      all(6, i => path(`M${i * 130 - 20} 790 V300 a55 70 0 0 1 110 0 V790Z`, down('#16052e80', '#16052e1a'))) +
       halo(furnace.x, furnace.y, 400, ember, 0.5) +
       rect(0, 786, 720, 494, down('#4a1860', '#1f0c3f 60')) +
       rect(0, 784, 720, 5, across('#ffb07033', '#ffe0a0', '#ffb07033')) +
@@ -92,7 +89,7 @@ export function refinery() {
       halo(700, 740, 110, '#7fe0ff', 0.5) +
       cluster(704, 790, 112, '#5fc8ff') +
       group('rotate(180 60 190)', cluster(60, 190, 96, '#ff7fd0')) +
-      times(36, () => sparkle(next() * 720, 200 + next() * 570, 2 + next() * 5, '#ffd9a0b3')).join('') +
+      all(36, () => sparkle(next() * 720, 200 + next() * 570, 2 + next() * 5, '#ffd9a0b3')) +
       ring.map(pipe).join('') +
       ring.map(mount).join('') +
       hearth(),
@@ -106,14 +103,14 @@ export const runes = () =>
     310,
     group(
       'translate(155 155)',
-      circle(0, 0, 148, 'none', 'stroke="#fff3c9b3" stroke-width="2"') +
+      circle(0, 0, 148, 'none', edged('#fff3c9b3', 2)) +
         circle(0, 0, 128, 'none', 'stroke="#fff3c999" stroke-width="3" stroke-dasharray="26 9 4 9"') +
-        times(12, i =>
+        all(12, i =>
           group(
             `rotate(${i * 30})`,
             i % 2 ? circle(0, -138, 3, '#fff') : path('M0 -152 l8 14 -8 14 -8 -14Z', '#fff6dc'),
           ),
-        ).join(''),
+        ),
     ),
   );
 
@@ -122,9 +119,9 @@ export const flare = (tone: string) =>
     240,
     240,
     halo(120, 120, 120, tone, 0.45) +
-      circle(120, 120, 96, 'none', 'stroke="#ffffffcc" stroke-width="4"') +
+      circle(120, 120, 96, 'none', edged('#ffffffcc', 4)) +
       sparkle(120, 120, 64) +
-      times(8, i => sparkle(120 + Math.cos(i * 0.785 + 0.4) * 78, 120 + Math.sin(i * 0.785 + 0.4) * 78, 12)).join(''),
+      all(8, i => sparkle(120 + Math.cos(i * 0.785 + 0.4) * 78, 120 + Math.sin(i * 0.785 + 0.4) * 78, 12)),
   );
 
 export const emblem = () => drawing(96, 96, cluster(48, 90, 86, '#b06bff') + sparkle(76, 20, 12, '#fff6c9'));

@@ -1,30 +1,29 @@
 /** The slots of the parts: empty, chosen, and with a level. */
-import { blur, circle, down, drawing, path, rect, stroke, times } from '../../drawing';
+import { blur, circle, down, drawing, edged, outlined, path, rect, stroke } from '../../drawing';
 import { colour, deep, veil } from '../../palette';
+import { all } from '../../shapes';
 import { wire } from './light';
 
 export const socket = () =>
   drawing(
     100,
     100,
-    rect(2, 2, 96, 96, down('#1c0f45e6', '#3a2280e6'), 20, 'stroke="#9c7df0" stroke-width="3"') +
+    rect(2, 2, 96, 96, down('#1c0f45e6', '#3a2280e6'), 20, edged('#9c7df0', 3)) +
       rect(10, 10, 80, 80, 'none', 14, 'stroke="#b79bff59" stroke-width="2" stroke-dasharray="7 6"'),
   );
 
 export function chosen() {
-  const ring = (tone: string, width: number) =>
-    rect(14, 14, 104, 104, 'none', 23, `stroke="${tone}" stroke-width="${width}"`);
+  const ring = (tone: string, width: number) => rect(14, 14, 104, 104, 'none', 23, edged(tone, width));
   return drawing(132, 132, blur(4, ring('#ffd76a', 10)) + ring('#ffb82e', 7) + ring('#fffbe6', 3));
 }
 
 export const levelPlate = () =>
-  drawing(68, 28, rect(1, 1, 66, 26, down('#452a94', colour.night), 13, 'stroke="#ffd76a" stroke-width="2"'));
+  drawing(68, 28, rect(1, 1, 66, 26, down('#452a94', colour.night), 13, edged('#ffd76a', 2)));
 
 const line = '#bba4f7';
 const box = (x: number, y: number, width: number, height: number, r: number) =>
-  rect(x, y, width, height, veil(line, 0.22), r, `stroke="${line}" stroke-width="3.5"`);
-const ring = (x: number, y: number, r: number) =>
-  circle(x, y, r, veil(line, 0.22), `stroke="${line}" stroke-width="3.5"`);
+  rect(x, y, width, height, veil(line, 0.22), r, edged(line, 3.5));
+const ring = (x: number, y: number, r: number) => circle(x, y, r, veil(line, 0.22), edged(line, 3.5));
 const lines = (d: string) => stroke(d, line, 3.5);
 
 /** Microphone, sound card, fill light, camera, headphones, speaker, voice changer, smart software. */
@@ -45,11 +44,7 @@ export const namePlate = () =>
   drawing(
     200,
     48,
-    path(
-      'M14 2 H186 L198 24 L186 46 H14 L2 24Z',
-      down('#4a2a9c', '#1f1147'),
-      'stroke="#ffd76a" stroke-width="3" stroke-linejoin="round"',
-    ) +
+    path('M14 2 H186 L198 24 L186 46 H14 L2 24Z', down('#4a2a9c', '#1f1147'), outlined('#ffd76a')) +
       circle(18, 24, 3.5, '#ffd76a') +
       circle(182, 24, 3.5, '#ffd76a'),
   );
@@ -58,8 +53,8 @@ export const pane = (tone: string, back: string) =>
   drawing(
     120,
     120,
-    rect(2, 2, 116, 116, down(back, deep(back, 0.5)), 22, `stroke="${veil(tone, 0.7)}" stroke-width="2.5"`) +
-      rect(8, 8, 104, 104, 'none', 17, `stroke="${veil(tone, 0.16)}" stroke-width="2"`) +
+    rect(2, 2, 116, 116, down(back, deep(back, 0.5)), 22, edged(veil(tone, 0.7), 2.5)) +
+      rect(8, 8, 104, 104, 'none', 17, edged(veil(tone, 0.16), 2)) +
       wire('M3 36 V24 A21 21 0 0 1 24 3 H36 M117 84 V96 A21 21 0 0 1 96 117 H84', tone, 4),
     { grid: '44,44,44,44' },
   );
@@ -69,5 +64,5 @@ export const chevrons = () =>
   drawing(
     96,
     56,
-    times(3, i => path(`M${8 + i * 27} 6 h14 l18 22 -18 22 h-14 l18 -22Z`, veil('#ffe184', 0.4 + i * 0.3))).join(''),
+    all(3, i => path(`M${8 + i * 27} 6 h14 l18 22 -18 22 h-14 l18 -22Z`, veil('#ffe184', 0.4 + i * 0.3))),
   );

@@ -4,6 +4,7 @@ import {
   circle,
   down,
   drawing,
+  edged,
   group,
   icon,
   oval,
@@ -16,7 +17,7 @@ import {
 } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { deep, gloss, shade, veil } from '../../palette';
-import { halo, sparkle } from '../../shapes';
+import { all, halo, sparkle } from '../../shapes';
 import { type Actor, curve, play, sway } from '../../skeletons/acts';
 import { figureSkeleton } from '../../skeletons/figure';
 import { deepBrass, screw, steel } from './light';
@@ -47,14 +48,13 @@ const spanner = (x: number) =>
   circle(x, 358, 3, '#2b4f86');
 
 const cableCoil = (x: number, y: number) =>
-  times(3, i =>
-    oval(x + i * 3, y + i * 2, 22, 36, 'none', `stroke="${shade('#ff6fa8', i * 0.18)}" stroke-width="5"`),
-  ).join('') + rect(x - 4, y - 44, 12, 16, deepBrass, 3);
+  all(3, i => oval(x + i * 3, y + i * 2, 22, 36, 'none', edged(shade('#ff6fa8', i * 0.18), 5))) +
+  rect(x - 4, y - 44, 12, 16, deepBrass, 3);
 
 const toolWall = () =>
   rect(140, 216, 440, 400, '#0d1b4a59', 20) +
-  rect(144, 210, 432, 400, down('#3b74b8', '#2b4f94'), 18, 'stroke="#8fc4f5" stroke-width="4"') +
-  times(17 * 16, i => circle(168 + (i % 17) * 24, 232 + Math.floor(i / 17) * 24, 2.6, '#16306699')).join('') +
+  rect(144, 210, 432, 400, down('#3b74b8', '#2b4f94'), 18, edged('#8fc4f5', 4)) +
+  all(17 * 16, i => circle(168 + (i % 17) * 24, 232 + Math.floor(i / 17) * 24, 2.6, '#16306699')) +
   screw(160, 226) +
   screw(560, 226) +
   spanner(178) +
@@ -73,19 +73,17 @@ const lamp = () =>
   stroke(`M${spot - 42} 258 q10 -16 28 -20`, '#ffffffa6', 4);
 
 const racks = () =>
-  [12, 584]
-    .map(x => rect(x, 200, 124, 556, down('#1b1550d9', '#221258d9'), 20, 'stroke="#5f86d9" stroke-width="2.5"'))
-    .join('');
+  [12, 584].map(x => rect(x, 200, 124, 556, down('#1b1550d9', '#221258d9'), 20, edged('#5f86d9', 2.5))).join('');
 
 export const workshop = () =>
   drawing(
     720,
     1280,
     rect(0, 0, 720, 770, down('#1f2f7a', '#2f3f9a')) +
-      times(16 * 7, i => {
+      all(16 * 7, i => {
         const line = Math.floor(i / 7);
         return rect((i % 7) * 112 - (line % 2) * 56, 190 + line * 38, 106, 32, '#ffffff0d', 4);
-      }).join('') +
+      }) +
       toolWall() +
       lamp() +
       halo(spot, 490, 220, '#bff0ff', 0.45),
@@ -95,7 +93,7 @@ const turntable = () =>
   oval(spot, 62, 124, 24, '#3a1a0a4d') +
   path(`M${spot - 112} 38 v16 a112 24 0 0 0 224 0 v-16Z`, across('#5a4a94', '#d9d0f5', '#5a4a94')) +
   oval(spot, 38, 112, 24, down('#ffffff', '#c9ecff')) +
-  oval(spot, 38, 90, 17, 'none', 'stroke="#3fc1ff" stroke-width="3"');
+  oval(spot, 38, 90, 17, 'none', edged('#3fc1ff', 3));
 
 const drawer = (x: number, y: number, width: number) =>
   rect(x, y, width, 44, down('#ff8fb8', '#e2508f'), 8) + rect(x + width / 2 - 20, y + 16, 40, 8, steel, 4);
@@ -148,7 +146,7 @@ export const sprayArm = () =>
   );
 
 const bubble = (r: number) =>
-  circle(0, 0, r, '#bff0ff33', `stroke="#dff8ff" stroke-width="${r / 9}"`) +
+  circle(0, 0, r, '#bff0ff33', edged('#dff8ff', r / 9)) +
   stroke(`M${-r * 0.6} ${-r * 0.1} q${r * 0.1} ${-r * 0.45} ${r * 0.5} ${-r * 0.5}`, '#ffffff', r / 6);
 
 /** Bubbles and glints that rise from the turntable. */
@@ -172,13 +170,13 @@ export function foam() {
 
 /** For a film: a cloud of foam that swells and bursts. */
 export const lather = (t: number, w: number) =>
-  times(14, i => {
+  all(14, i => {
     const far = w * (0.28 + 0.42 * t) * (0.7 + (i % 3) * 0.15);
     const size = w * 0.11 * Math.sin(Math.PI * Math.min(1, 0.2 + t * (0.8 + (i % 4) * 0.15)));
     return size < 1
       ? ''
       : group(`translate(${Math.cos(i * 2.4) * far} ${Math.sin(i * 2.4) * far - t * w * 0.15})`, bubble(size));
-  }).join('');
+  });
 
 export const emblem = () =>
   drawing(

@@ -31,7 +31,7 @@ export function poster() {
     440,
     place(bust(streamer(2007), 340, 380, 470), 70, 10, 310) +
       place(bust(streamer(2005), 340, 380, 470), 320, 10, 310) +
-      path(band, down('#ff6f5c', '#d41f5a'), `stroke="${goldLeaf}" stroke-width="6" stroke-linejoin="round"`) +
+      path(band, down('#ff6f5c', '#d41f5a'), outlined(goldLeaf, 6)) +
       stroke('M76 322 Q350 290 624 322', '#ffffff66', 3) +
       [76, 560].map(x => place(flame(), x, 322, 64)).join('') +
       place(title, 350 - title.width / 2, 280, title.width) +

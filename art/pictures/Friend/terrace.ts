@@ -15,23 +15,22 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { roundButton } from '../../ornaments';
 import { gloss, shade } from '../../palette';
 import { bulbs, cloud, skyline, stars, sun } from '../../scenes';
-import { sparkle } from '../../shapes';
+import { all, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 
 const heart = (x: number, y: number, size: number, fill: string) =>
   group(`translate(${x} ${y}) scale(${size / 20})`, path('M0 9 C-16 -2 -8 -14 0 -5 C8 -14 16 -2 0 9Z', fill));
 
 const pennants = () =>
-  times(15, i => {
+  all(15, i => {
     const [x, y] = [i * 50, 88 + Math.round(26 * Math.sin((i / 14) * Math.PI))];
     return path(`M${x - 10} ${y} h40 l-20 36Z`, ['#ff8fc4', '#ffe184', '#8fe0ff', '#b79bff'][i % 4]);
-  }).join('');
+  });
 
 export function terrace() {
   const next = random('terrace');
@@ -64,7 +63,7 @@ function cup(tea: string, hasFace = false) {
         down('#fff8ee', `${shade(tea, 0.3)} 25`, tea),
         outlined('#ffffff', 2.5),
       ) +
-      times(7, pearl).join('') +
+      all(7, pearl) +
       (hasFace ? face : heart(41, 76, 22, '#ffffff')) +
       stroke('M17 54 L20 92', '#ffffff99', 4) +
       rect(3, 35, 76, 11, down('#ffffff', '#f0dcff'), 5),
@@ -119,7 +118,7 @@ const cake = (x: number) =>
   rect(x - 46, 38, 92, 36, down('#ffe9c4', '#f5c48a'), 6) +
   rect(x - 46, 54, 92, 7, strawberry) +
   path(`M${x - 48} 44 q0 -14 12 -14 h72 q12 0 12 14 ${'q-8 12 -16 0 '.repeat(6)}Z`, '#fffaff') +
-  times(3, i => icon('strawberry', x - 40 + i * 27, 8, 27)).join('');
+  all(3, i => icon('strawberry', x - 40 + i * 27, 8, 27));
 
 /** It stands in front of the two. */
 export const bar = () =>
@@ -140,7 +139,7 @@ export const lounge = () =>
     720,
     750,
     rect(0, 0, 720, 750, down('#40258f', '#2a1866')) +
-      times(12, i => rect(i * 60 + 28, 0, 4, 630, down('#1c0f4a00', '#1c0f4a59'))).join('') +
+      all(12, i => rect(i * 60 + 28, 0, 4, 630, down('#1c0f4a00', '#1c0f4a59'))) +
       rect(0, 626, 720, 124, down('#4a2a9c', '#38207d')) +
       rect(0, 626, 720, 4, '#ffd76a'),
     { scale: 1 },
@@ -172,7 +171,7 @@ export const talk = roundButton(
   dark =>
     rect(15, 19, 38, 26, '#ffffff', 11) +
     path('M23 42 L21 53 34 44Z', '#ffffff') +
-    times(3, i => circle(25 + i * 9, 32, 2.8, dark)).join(''),
+    all(3, i => circle(25 + i * 9, 32, 2.8, dark)),
 );
 
 const vignette = (things: string) =>

@@ -14,12 +14,11 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { trophy } from '../../honours';
 import { type Gloss, gloss } from '../../palette';
-import { bothSides, brass, sparkle } from '../../shapes';
+import { all, bothSides, brass, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 
 /** Words on a winged band, under a crest. */
@@ -34,7 +33,7 @@ export function wingedBand(words: string, tone: Gloss, crest: string) {
   return drawing(
     274,
     80,
-    group('translate(137 4)', bothSides(times(3, feather).join(''))) +
+    group('translate(137 4)', bothSides(all(3, feather))) +
       icon(crest, 121, 0, 32) +
       path('M58 27 H216 L234 52 L216 77 H58 L40 52Z', across(dark, main, dark), outlined('#ffe184', 3)) +
       path('M60 31 H214 L226 48 H48Z', `${light}66`) +
@@ -79,7 +78,7 @@ export function glitter() {
   const next = random('glitter');
   const one = (i: number) =>
     sparkle(20 + next() * 260, 20 + next() * 260, 5 + next() * 11, i % 2 ? '#ffffff' : '#ffe184');
-  return drawing(300, 300, times(16, one).join(''));
+  return drawing(300, 300, all(16, one));
 }
 
 const eveningWear: Look = {

@@ -2,7 +2,7 @@
 import { across, circle, down, drawing, group, outlined, oval, path, radial, rect, stroke, times } from '../../drawing';
 import { laurel } from '../../honours';
 import { type Gloss, gloss } from '../../palette';
-import { bothSides, brass, sparkle } from '../../shapes';
+import { all, bothSides, brass, sparkle } from '../../shapes';
 
 const tones: Gloss[] = ['sky', 'rose', 'gold', 'grape', 'mint'];
 const toneOf = (tier: number) => gloss[tones[(tier - 1) % tones.length]];
@@ -29,7 +29,7 @@ function crest(tier: number) {
       path(`M0 -10 Q40 -20 ${56 + i * 7} -12 Q46 16 0 12Z`, brass, rim),
     );
   return (
-    bothSides(times(Math.min(5, 2 + tier), feather).join('')) +
+    bothSides(all(Math.min(5, 2 + tier), feather)) +
     shield(brass, rim) +
     group(
       'scale(0.84)',
@@ -52,7 +52,7 @@ export function stars(count: number) {
   const [reach, size] = count > 1 ? [14 + count, 18 - count] : [0, 26];
   const one = (i: number) =>
     group(`translate(32 32) rotate(${(i * 360) / count}) translate(0 ${-reach})`, star(size, '#fff6c9', rim));
-  return drawing(64, 64, times(count, one).join(''));
+  return drawing(64, 64, all(count, one));
 }
 
 export const badge = () => drawing(84, 84, group('translate(42 46) scale(0.46)', crest(1) + star(30, '#fff6c9')));
@@ -94,7 +94,7 @@ export const banner = () =>
     540,
     path('M12 12 H263 V480 L137.5 534 L12 480Z', down('#6a3fd6', '#43248f 60', '#35207a'), outlined('#ffd76a', 4)) +
       path('M24 24 H251 V472 L137.5 520 L24 472Z', 'none', outlined('#ffd76a59', 1.5)) +
-      times(7, i => sparkle(40 + ((i * 83) % 200), 90 + i * 58, 4 + (i % 3) * 2, '#ffffff59')).join('') +
+      all(7, i => sparkle(40 + ((i * 83) % 200), 90 + i * 58, 4 + (i % 3) * 2, '#ffffff59')) +
       rect(4, 4, 267, 16, brass, 8, rim) +
       sparkle(137.5, 496, 14, '#ffd76a'),
   );
@@ -108,10 +108,10 @@ export const wreath = () =>
     600,
     oval(320, 300, 250, 250, radial('#ffd0e4', '#b57bf0 70', '#7646ff'), outlined('#ffd76a', 6)) +
       group('translate(320 300) scale(6.2)', laurel()) +
-      times(5, i =>
+      all(5, i =>
         group(
           `translate(320 300) rotate(${(i - 2) * 19}) translate(0 -266)`,
           star(30 - Math.abs(i - 2) * 5, brass, rim),
         ),
-      ).join(''),
+      ),
   );

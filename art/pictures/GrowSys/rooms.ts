@@ -16,13 +16,12 @@ import {
   random,
   rect,
   stroke,
-  times,
 } from '../../drawing';
 import { boards, curtain, garland, hungBulb, plant } from '../../furniture';
 import { crown, laurel, trophy } from '../../honours';
 import { deep, shade } from '../../palette';
 import { cloud, planks, skyline, stars, sun } from '../../scenes';
-import { brass, glow, sparkle } from '../../shapes';
+import { all, brass, glow, sparkle } from '../../shapes';
 
 const warm = '#fff3d6';
 
@@ -44,7 +43,7 @@ function curtains(tone: string, tie: number, bottom: number) {
 }
 
 const valance = (tone: string) =>
-  times(6, i => path(`M${i * 120} 70 v20 q60 66 120 0 v-20Z`, down(deep(tone), tone), outlined('#ffd76a', 4))).join('');
+  all(6, i => path(`M${i * 120} 70 v20 q60 66 120 0 v-20Z`, down(deep(tone), tone), outlined('#ffd76a', 4)));
 
 const sofa =
   oval(130, 818, 134, 16, '#2a1a4f40') +
@@ -134,7 +133,7 @@ export function fittingRoom() {
     720,
     1280,
     rect(0, 0, 720, 790, down('#e7a6e8', '#ffd9e8')) +
-      times(15, i => rect(i * 48 + 10, 0, 22, 640, '#ffffff30')).join('') +
+      all(15, i => rect(i * 48 + 10, 0, 22, 640, '#ffffff30')) +
       rect(0, 640, 720, 150, down('#fff3fa', '#efcdf0')) +
       rect(0, 634, 720, 8, brass) +
       rect(0, 780, 720, 500, down('#c79af0', '#6b43c9 28', '#38207d')) +
@@ -156,8 +155,8 @@ export function fittingRoom() {
           path('M46 480 L300 196 h60 L46 560Z M46 610 L346 280 v26 L46 636Z', '#ffffff59') +
           glow(196, 480, 220, warm),
       ) +
-      times(9, around).join('') +
-      times(6, i => lamp(34, 412 + i * 68) + lamp(358, 412 + i * 68)).join('') +
+      all(9, around) +
+      all(6, i => lamp(34, 412 + i * 68) + lamp(358, 412 + i * 68)) +
       podium(196, 846, 156, '#ffd3ec'),
   );
 }

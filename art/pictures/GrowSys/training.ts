@@ -19,7 +19,7 @@ import type { Look } from '../../figures/look';
 import { laurel } from '../../honours';
 import { gloss } from '../../palette';
 import { cloud, skyline, stars } from '../../scenes';
-import { brass, sparkle } from '../../shapes';
+import { all, brass, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { star } from './renown';
 
@@ -39,9 +39,7 @@ export const studio = () =>
     720,
     1280,
     rect(0, 0, 720, 480, down('#a88ff0', '#ffd0e8')) +
-      times(3, i => rect(404 + i * 104, 112, 96, 330, down('#e6f4ff', '#d9c6ff'), 10, outlined('#ffffff', 4))).join(
-        '',
-      ) +
+      all(3, i => rect(404 + i * 104, 112, 96, 330, down('#e6f4ff', '#d9c6ff'), 10, outlined('#ffffff', 4))) +
       stroke('M420 220 L480 130 M424 270 L490 170 M630 230 L696 136', '#ffffffb3', 8) +
       rect(390, 350, 330, 12, down('#ffd9a0', '#e09a4a'), 6) +
       circle(540, 280, 200, radial('#fff3dc80', '#fff3dc00')) +
@@ -83,7 +81,7 @@ function starTree() {
     );
     return stroke(`M360 ${y + 220} Q${360 + side * 10} ${y + 30} ${x} ${reach}`, '#b79bff30', 9) + leaves.join('');
   };
-  return path('M356 130 Q350 900 300 1190 H420 Q370 900 364 130Z', '#b79bff30') + times(10, bough).join('');
+  return path('M356 130 Q350 900 300 1190 H420 Q370 900 364 130Z', '#b79bff30') + all(10, bough);
 }
 
 export function sky() {
@@ -109,7 +107,7 @@ export const setting = () =>
     151,
     140,
     circle(75.5, 66, 70, radial('#ffe9a8 60', '#ffe9a800')) +
-      times(8, i => group(`rotate(${i * 45} 75.5 66)`, path('M75.5 1 L88 20 H63Z', brass))).join('') +
+      all(8, i => group(`rotate(${i * 45} 75.5 66)`, path('M75.5 1 L88 20 H63Z', brass))) +
       circle(75.5, 66, 54, brass, outlined('#c9862b', 2)),
   );
 

@@ -1,7 +1,7 @@
 /** What a lesson lays over the screen. */
-import { blur, circle, down, drawing, group, outlined, path, radial, rect, stroke, times } from '../../drawing';
+import { blur, circle, down, drawing, group, outlined, path, radial, rect, stroke } from '../../drawing';
 import { colour, gloss } from '../../palette';
-import { sparkle } from '../../shapes';
+import { all, sparkle } from '../../shapes';
 
 const glove =
   'M-11 11 A11 11 0 0 1 11 11 V44 C16 36 28 38 29 48 C35 42 45 45 45 55 C52 51 59 56 59 64 V82 C59 98 50 104 47 112 H0 C-6 100 -22 88 -32 70 C-37 59 -24 52 -17 61 L-11 68Z';
@@ -54,7 +54,7 @@ const balloon =
 /** A speech bubble whose tail points to the left. */
 export function speech(tone: 'rose' | 'gold') {
   const [light, main] = gloss[tone];
-  const dots = times(3, i => circle(414 + 16 * i, 188, 4, i === 2 ? main : light)).join('');
+  const dots = all(3, i => circle(414 + 16 * i, 188, 4, i === 2 ? main : light));
   return drawing(
     490,
     220,

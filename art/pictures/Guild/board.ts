@@ -1,30 +1,17 @@
 /** The board in the hall: what the leader pinned to it, and the slate with the news. */
 import { sleepingCat } from '../../cat';
-import {
-  across,
-  circle,
-  clip,
-  down,
-  drawing,
-  outlined,
-  oval,
-  path,
-  place,
-  random,
-  rect,
-  stroke,
-  times,
-} from '../../drawing';
+import { across, circle, clip, down, drawing, outlined, oval, path, place, random, rect, stroke } from '../../drawing';
 import { deep, shade } from '../../palette';
+import { all } from '../../shapes';
 
 const wood = down('#ffdf9e', '#d98a4a 50', '#a85c3a');
 
 /** Cork with a frame of wood. */
 export function corkBoard() {
   const next = random('cork');
-  const crumbs = times(220, i =>
+  const crumbs = all(220, i =>
     oval(next() * 708, next() * 216, 2 + next() * 4, 1.5 + next() * 2, i % 2 ? '#b8683f47' : '#fff0c83d'),
-  ).join('');
+  );
   return drawing(
     708,
     216,
@@ -35,7 +22,7 @@ export function corkBoard() {
         rect(0, 0, 708, 216, across('#e8a878', '#d98f66 50', '#e8a878')) + crumbs,
       ) +
       rect(12, 12, 684, 186, 'none', 12, outlined('#8a4a3259', 4)) +
-      times(4, i => circle(i % 2 ? 701 : 7, i < 2 ? 8 : 202, 3, '#fff6d6')).join(''),
+      all(4, i => circle(i % 2 ? 701 : 7, i < 2 ? 8 : 202, 3, '#fff6d6')),
     { scale: 1 },
   );
 }
@@ -47,7 +34,7 @@ export const sheet = (tone: string) => () =>
     178,
     path('M8 8 H322 V176 H8Z', '#5a2a3a4d') +
       path('M4 3 H326 V142 L296 173 H4Z', down('#ffffff', tone), outlined(deep(tone, 0.08), 1.5)) +
-      times(3, i => stroke(`M18 ${88 + i * 29} H${i === 2 ? 284 : 312}`, deep(tone, 0.12), 1.5)).join('') +
+      all(3, i => stroke(`M18 ${88 + i * 29} H${i === 2 ? 284 : 312}`, deep(tone, 0.12), 1.5)) +
       path('M326 142 L296 173 Q302 150 298 146 Q308 148 326 142Z', shade(deep(tone, 0.14), 0.2)),
   );
 

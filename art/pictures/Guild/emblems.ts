@@ -16,7 +16,7 @@ import {
   times,
 } from '../../drawing';
 import { deep, type Gloss, gloss } from '../../palette';
-import { bothSides, sparkle } from '../../shapes';
+import { all, bothSides, sparkle } from '../../shapes';
 import { gold } from './hall';
 
 const bronze = '#b8690f';
@@ -30,16 +30,14 @@ function star(x: number, y: number, r: number, fill = gold) {
   return path(`M${times(10, point).join(' L')}Z`, fill, edged);
 }
 
-const wing = times(4, i =>
+const wing = all(4, i =>
   group(
     `translate(36 ${22 - i * 4}) rotate(${24 - i * 24})`,
     oval(20 + i * 3, 0, 24 + i * 3, 9, down('#ffffff', '#d9e4ff'), outlined('#8f9cd8', 1.5)),
   ),
-).join('');
-const laurel = times(7, i =>
-  group(`rotate(${68 - i * 19}) translate(66 0) rotate(-58)`, oval(0, 0, 15, 7, gold, edged)),
-).join('');
-const rays = times(6, i => group(`rotate(${15 + i * 30})`, path('M-11 -52 L0 -81 L11 -52Z', gold, edged))).join('');
+);
+const laurel = all(7, i => group(`rotate(${68 - i * 19}) translate(66 0) rotate(-58)`, oval(0, 0, 15, 7, gold, edged)));
+const rays = all(6, i => group(`rotate(${15 + i * 30})`, path('M-11 -52 L0 -81 L11 -52Z', gold, edged)));
 
 const microphone =
   stroke('M-22 -4 a22 22 0 0 0 44 0 M0 18 V32 M-13 33 H13', '#fff1b8', 5) +
@@ -111,7 +109,7 @@ const signings: Record<'sky' | 'grape' | 'gold', string> = {
 /** The guild's book, and what one signs it with. */
 export const signing = (tone: keyof typeof signings) => () => {
   const [light, main, dark] = gloss[tone];
-  const beams = times(12, i => group(`rotate(${i * 30} 96 120)`, path('M96 120 L80 -40 H112Z', '#ffffff21'))).join('');
+  const beams = all(12, i => group(`rotate(${i * 30} 96 120)`, path('M96 120 L80 -40 H112Z', '#ffffff21')));
   const glitter = sparkle(26, 26, 9) + sparkle(172, 104, 7) + sparkle(104, 22, 6);
   const scene =
     rect(0, 0, 192, 210, down(dark, `${main} 45`, light)) +
@@ -155,7 +153,7 @@ export const chevrons = (tone: Gloss, count: number) => () =>
     64,
     path('M8 6 H56 V42 L32 60 L8 42Z', down(gloss[tone][0], gloss[tone][2]), outlined('#ffcb4d', 3)) +
       star(32, 20, 10) +
-      times(count, i => stroke(`M20 ${33 + i * 8} l12 8 l12 -8`, '#fff4c2', 4)).join(''),
+      all(count, i => stroke(`M20 ${33 + i * 8} l12 8 l12 -8`, '#fff4c2', 4)),
   );
 
 const somebody = (x: number, y: number, tone: Gloss) =>

@@ -19,7 +19,7 @@ import {
 } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { gloss } from '../../palette';
-import { bothSides, sparkle } from '../../shapes';
+import { all, bothSides, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
 
 export const gold = down('#fff4c2', '#ffcb4d 50', '#e8961c');
@@ -43,8 +43,8 @@ function nightWindow(x: number, width: number) {
   };
   const view =
     rect(x, 100, width, 280, down('#35208f', '#8a55e0 55', '#ff9fcf')) +
-    times(7, i => sparkle(x + 18 + i * 18, 150 + ((i * 47) % 90), 3 + (i % 3) * 1.5)).join('') +
-    times(6, tower).join('') +
+    all(7, i => sparkle(x + 18 + i * 18, 150 + ((i * 47) % 90), 3 + (i % 3) * 1.5)) +
+    all(6, tower) +
     stroke(`M${x + width / 2} 110 V380 M${x} ${112 + width / 2} h${width}`, '#ffe2a8', 4);
   return path(arch(0), gold) + clip(path(arch(7), '#000'), view);
 }
@@ -57,12 +57,12 @@ const column = (x: number) =>
 
 const bunting = () =>
   stroke('M130 96 Q250 160 370 100', '#fff1c9', 2.5) +
-  times(7, i => {
+  all(7, i => {
     const t = (i + 0.7) / 7.6;
     const [x, y] = [130 + 240 * t, 96 + 124 * t * (1 - t) + 4 * t];
     const tone = [gloss.rose, gloss.gold, gloss.sky, gloss.mint][i % 4];
     return group(`translate(${x} ${y}) rotate(${26 - 52 * t})`, path('M-12 0 H12 L0 28Z', down(tone[0], tone[1])));
-  }).join('');
+  });
 
 const tiles = () =>
   stroke(
@@ -191,10 +191,10 @@ export const showcase = () => {
   const next = random('showcase');
   const wall =
     rect(0, 0, 640, 280, down('#35208a', '#5a34b8')) +
-    times(16, i => rect(i * 40, 0, 20, 280, '#ffffff0a')).join('') +
+    all(16, i => rect(i * 40, 0, 20, 280, '#ffffff0a')) +
     oval(160, 170, 190, 150, radial('#ff8fd066', '#ff8fd000')) +
     oval(520, 60, 200, 140, radial('#6fc4ff33', '#6fc4ff00')) +
-    times(16, () => sparkle(next() * 640, next() * 250, 2 + next() * 4, '#ffffff66')).join('') +
+    all(16, () => sparkle(next() * 640, next() * 250, 2 + next() * 4, '#ffffff66')) +
     rect(0, 262, 640, 18, gold);
   return drawing(640, 280, clip(rect(0, 0, 640, 280, '#000', 20), wall));
 };

@@ -18,7 +18,7 @@ import {
 } from '../../drawing';
 import { deep, shade } from '../../palette';
 import { cloud, skyline, stars, sun } from '../../scenes';
-import { bothSides, brass, sparkle } from '../../shapes';
+import { all, bothSides, brass, sparkle } from '../../shapes';
 
 export const lacquer = across('#a81f52', '#ff5f7e 35', '#e23462 65', '#8f1848');
 export const gilt = outlined('#ffd76a', 3);
@@ -34,11 +34,11 @@ export function roof(half: number, height: number) {
       `${eaves} Q${ridge + 14} ${height * 0.6} ${ridge} 0 H${-ridge} Q${-ridge - 14} ${height * 0.6} ${-half} ${height * 0.45}Z`,
       down('#1f6f9e', '#45d0c8'),
     ) +
-    times(count, i =>
+    all(count, i =>
       stroke(`M${tile(i) * 0.96} 4 Q${tile(i)} ${height * 0.6} ${tile(i) * 1.1} ${height - 4}`, '#12457a73', 4),
-    ).join('') +
+    ) +
     stroke(eaves, '#ffd76a', 7) +
-    times(count, i => circle(tile(i) * 1.1, height + 1, 6, brass, outlined('#c9820c', 1.5))).join('') +
+    all(count, i => circle(tile(i) * 1.1, height + 1, 6, brass, outlined('#c9820c', 1.5))) +
     bothSides(stroke(`M0 0 H${ridge} q18 0 16 -18`, '#ffd76a', 9) + circle(half, height * 0.42, 7, brass))
   );
 }
@@ -53,7 +53,7 @@ export const plaque = (width: number, height: number) =>
 const beam = (y: number) =>
   rect(0, y, 720, 46, down('#3a2a9c', '#23135c')) +
   rect(0, y, 720, 12, '#1a0b3d4d') +
-  times(12, i => stroke(`M${14 + i * 60} ${y + 36} v-14 h16 v8 h16 v-8`, '#ffd76ab3', 3)).join('') +
+  all(12, i => stroke(`M${14 + i * 60} ${y + 36} v-14 h16 v8 h16 v-8`, '#ffd76ab3', 3)) +
   rect(0, y + 44, 720, 4, '#ffd76a');
 
 const pillar =
@@ -162,10 +162,10 @@ export const seal = (words: string, tone: string) =>
     140,
     group(
       'rotate(-14 70 70)',
-      times(18, i => group(`rotate(${i * 20} 70 70)`, circle(70, 14, 11, deep(tone, 0.3)))).join('') +
+      all(18, i => group(`rotate(${i * 20} 70 70)`, circle(70, 14, 11, deep(tone, 0.3)))) +
         circle(70, 70, 57, down(shade(tone, 0.3), tone), outlined('#ffffff', 3)) +
         circle(70, 70, 48, 'none', `${outlined('#ffffffb3', 2)} stroke-dasharray="5 5"`) +
-        times(3, i => sparkle(52 + i * 18, i === 1 ? 37 : 42, 7)).join('') +
+        all(3, i => sparkle(52 + i * 18, i === 1 ? 37 : 42, 7)) +
         text(70, 90, words, 40, '#ffffff', { rim: deep(tone, 0.5) }),
     ),
   );
@@ -190,7 +190,7 @@ export const shutDoors = () =>
       rect(-168, 70, 336, 310, '#23135c', 8) +
         bothSides(
           rect(-156, 80, 154, 300, down('#e23462', '#8f1848'), 4) +
-            times(15, i => circle(-132 + (i % 3) * 36, 124 + Math.floor(i / 3) * 54, 7, brass)).join('') +
+            all(15, i => circle(-132 + (i % 3) * 36, 124 + Math.floor(i / 3) * 54, 7, brass)) +
             circle(-26, 226, 14, brass) +
             circle(-26, 250, 15, 'none', outlined('#ffd76a', 5)),
         ) +

@@ -14,23 +14,22 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { bust } from '../../figures/figure';
 import type { Look } from '../../figures/look';
 import { bulbs, skyline, stars } from '../../scenes';
-import { brass, sparkle } from '../../shapes';
+import { all, brass, sparkle } from '../../shapes';
 import { clash, gilt, lantern, roof } from './gate';
 
 const [width, height] = [644, 270];
 
 const bunting = (y: number) =>
   stroke(`M0 ${y} Q360 ${y + 70} 720 ${y}`, '#ffffff99', 2) +
-  times(15, i => {
+  all(15, i => {
     const part = (i + 0.5) / 15;
     const flag = path('M-17 0 H17 L0 36Z', ['#ff7fb0', '#ffd76a', '#7fd8ff', '#8bf0c9'][i % 4]);
     return group(`translate(${720 * part} ${y + 140 * part * (1 - part)}) rotate(${11 - 22 * part})`, flag);
-  }).join('');
+  });
 
 export function yard() {
   const next = random('yard');
@@ -54,9 +53,7 @@ const poster = (top: string, bottom: string, svg: string) =>
     clip(
       rect(0, 0, width, height + 30, '#000', 20),
       rect(0, 0, width, height, down(top, bottom)) +
-        times(14, i => group(`translate(322 170) rotate(${i * 25.7})`, path('M0 0 L-44 -420 H44Z', '#ffffff1a'))).join(
-          '',
-        ) +
+        all(14, i => group(`translate(322 170) rotate(${i * 25.7})`, path('M0 0 L-44 -420 H44Z', '#ffffff1a'))) +
         circle(322, 160, 170, radial('#fff3c9b3', '#fff3c900')) +
         svg,
     ),
@@ -81,8 +78,8 @@ export function envelopePoster() {
   return poster(
     '#e8386a',
     '#ffb066',
-    times(12, () => rain(packet, 0.22)).join('') +
-      times(18, () => rain(coin, 1)).join('') +
+    all(12, () => rain(packet, 0.22)) +
+      all(18, () => rain(coin, 1)) +
       fan(
         {
           hair: 'twin',

@@ -19,7 +19,7 @@ import {
 import { trophy } from '../../honours';
 import { gloss } from '../../palette';
 import { cloud } from '../../scenes';
-import { bothSides, brass, sparkle } from '../../shapes';
+import { all, bothSides, brass, sparkle } from '../../shapes';
 import { clash, gilt, glove, lantern, plaque, roof } from './gate';
 
 /** Its pole stands at `pole`, 0 or 136. */
@@ -58,9 +58,7 @@ export const belt = () =>
           circle(272, 3, 20, brass, outlined('#b8700a')) +
           sparkle(272, 3, 12),
       ) +
-        times(20, i =>
-          circle(Math.cos(i * 0.314) * 116, Math.sin(i * 0.314) * 88, 17, brass, outlined('#b8700a', 2)),
-        ).join('') +
+        all(20, i => circle(Math.cos(i * 0.314) * 116, Math.sin(i * 0.314) * 88, 17, brass, outlined('#b8700a', 2))) +
         oval(0, 0, 118, 90, brass, outlined('#b8700a')) +
         oval(0, 0, 100, 73, radial('#8a5cf0', '#35188f'), outlined('#fff6c2')) +
         clash(62) +

@@ -16,7 +16,7 @@ import {
   text,
   times,
 } from '../../drawing';
-import { mirrored, sparkle } from '../../shapes';
+import { all, mirrored, sparkle } from '../../shapes';
 import { play } from '../../skeletons/acts';
 
 const gold = down('#fff3b8', '#ffc53d 55', '#e8951a');
@@ -32,8 +32,8 @@ function waves(width: number, top: number, rows: number, r: number) {
     circle(x, y, r, '#b81432') +
     [1, 0.7, 0.4].map(part => circle(x, y, r * part, 'none', outlined('#ffc53d66', r / 20))).join('');
   const line = (row: number) =>
-    times(Math.ceil(width / r / 2) + 1, i => wave((2 * i + (row % 2)) * r, top + r + row * r * 0.6)).join('');
-  return times(rows, line).join('');
+    all(Math.ceil(width / r / 2) + 1, i => wave((2 * i + (row % 2)) * r, top + r + row * r * 0.6));
+  return all(rows, line);
 }
 
 const swirl = (x: number, y: number, scale: number) =>
@@ -62,7 +62,7 @@ export const coin = () =>
     circle(90, 95, 84, '#7a0a2066') +
       circle(90, 88, 84, gold, outlined('#c97a10', 3)) +
       circle(90, 88, 68, down('#ffcf4f', '#ffeaa0'), outlined('#e09a20', 3)) +
-      times(24, i => group(`rotate(${i * 15} 90 88)`, circle(90, 12, 2.6, '#fff8d8'))).join('') +
+      all(24, i => group(`rotate(${i * 15} 90 88)`, circle(90, 12, 2.6, '#fff8d8'))) +
       text(90, 118, '开', 84, '#b81432') +
       sparkle(40, 36, 16),
   );
@@ -176,7 +176,7 @@ function gate(title: string, front = '') {
       wall,
       wall +
         circle(340, 270, 260, radial('#ffd76a80', '#ffd76a00')) +
-        times(12, i => group(`rotate(${i * 30} 340 270)`, path('M340 270 L310 -100 H370Z', '#ffe9a814'))).join('') +
+        all(12, i => group(`rotate(${i * 30} 340 270)`, path('M340 270 L310 -100 H370Z', '#ffe9a814'))) +
         waves(680, 1040, 5, 34) +
         rect(0, 1014, 680, 126, '#9c1028a6'),
     ) +

@@ -14,12 +14,11 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { bust } from '../../figures/figure';
 import type { Look } from '../../figures/look';
 import { deep, shade } from '../../palette';
-import { brass, sparkle } from '../../shapes';
+import { all, brass, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { stand } from '../../wares';
 import { device } from '../Equipment/devices';
@@ -29,10 +28,10 @@ const wood = down('#f7c98f', '#c9834a');
 
 const bricks = (width: number, height: number, top: string, bottom: string) =>
   rect(0, 0, width, height, down(top, bottom)) +
-  times(Math.ceil(height / 34) * 10, i => {
+  all(Math.ceil(height / 34) * 10, i => {
     const line = Math.floor(i / 10);
     return rect((i % 10) * 80 - (line % 2) * 40, line * 34, 75, 29, (i * 7) % 5 ? '#ffffff0f' : '#ffffff21', 4);
-  }).join('');
+  });
 
 const flightCase = (x: number, y: number, width: number, height: number, tone: string) =>
   rect(x, y, width, height, down(shade(tone, 0.2), deep(tone, 0.3)), 6, outlined('#d9d2f5', 4)) +
@@ -50,17 +49,16 @@ const lamp = (x: number, y: number) =>
 /** Two shelves of what the members have given. */
 function rack() {
   const shelf = (y: number, first: number) =>
-    times(4, i => stand(device(1 + ((first + i) % 6), 1 + ((first + i) % 3)), 66 + i * 92, y, 80)).join('') +
+    all(4, i => stand(device(1 + ((first + i) % 6), 1 + ((first + i) % 3)), 66 + i * 92, y, 80)) +
     rect(8, y, 396, 12, wood, 3) +
-    times(4, i => rect(52 + i * 92, y + 2, 28, 8, '#fff8e1', 2)).join('');
+    all(4, i => rect(52 + i * 92, y + 2, 28, 8, '#fff8e1', 2));
   const post = (x: number) =>
-    rect(x, 96, 12, 260, down('#8fe0ff', '#3f8fd6'), 4) +
-    times(11, i => circle(x + 6, 110 + i * 22, 2, '#23508f')).join('');
+    rect(x, 96, 12, 260, down('#8fe0ff', '#3f8fd6'), 4) + all(11, i => circle(x + 6, 110 + i * 22, 2, '#23508f'));
   return (
     rect(14, 104, 384, 250, '#1a0b3d59') +
     shelf(192, 0) +
     shelf(290, 4) +
-    times(4, i => flightCase(30 + i * 92, 314, 76, 44, ['#7c5fff', '#25c48d', '#ff9a4c', '#22aef5'][i])).join('') +
+    all(4, i => flightCase(30 + i * 92, 314, 76, 44, ['#7c5fff', '#25c48d', '#ff9a4c', '#22aef5'][i])) +
     post(4) +
     post(396)
   );
@@ -77,7 +75,7 @@ export const storeroom = () =>
       flightCase(660, 204, 76, 58, '#ff5fa2') +
       lamp(452, 126) +
       rect(0, 350, 720, 930, down('#5a34b8', '#2c1870')) +
-      times(12, i => rect(i * 60 + 28, 350, 4, 930, '#1a0b3d26')).join(''),
+      all(12, i => rect(i * 60 + 28, 350, 4, 930, '#1a0b3d26')),
   );
 
 /** It hides the keeper's legs. */
@@ -86,7 +84,7 @@ export const counter = () =>
     720,
     260,
     rect(0, 56, 720, 204, down('#6b43c9', '#4f2da7')) +
-      times(12, i => rect(i * 60 + 28, 56, 4, 204, '#1a0b3d26')).join('') +
+      all(12, i => rect(i * 60 + 28, 56, 4, 204, '#1a0b3d26')) +
       rect(0, 34, 720, 16, down('#ffe9c4', '#f7c98f')) +
       rect(0, 48, 720, 10, down('#d9924a', '#a8662f')) +
       icon('bellhop-bell', 420, 2, 42),
@@ -108,10 +106,7 @@ const clipboard =
   rect(4, 8, 92, 116, wood, 9, outlined('#8a5424')) +
   rect(13, 20, 74, 96, '#fffaf0', 3) +
   rect(32, 2, 36, 22, steel, 6, outlined('#7784b8', 2)) +
-  times(
-    3,
-    i => stroke(`M21 ${46 + i * 24} l6 6 9 -12`, '#25c48d', 4) + stroke(`M46 ${47 + i * 24} h32`, '#b9a8e8', 5),
-  ).join('');
+  all(3, i => stroke(`M21 ${46 + i * 24} l6 6 9 -12`, '#25c48d', 4) + stroke(`M46 ${47 + i * 24} h32`, '#b9a8e8', 5));
 
 export const keeper = () => holdingUp(keeperLook, drawing(100, 128, group('rotate(180 50 64)', clipboard)), 170);
 
@@ -161,12 +156,12 @@ export const crusher = () =>
       tilted(6, 200, 94, 3) +
       tilted(3, 316, 92, 12) +
       rect(-20, 132, 440, 30, '#23135c', 15, outlined('#a99fd8', 4)) +
-      times(9, i => circle(16 + i * 48, 147, 9, steel)).join('') +
+      all(9, i => circle(16 + i * 48, 147, 9, steel)) +
       rect(392, 16, 228, 170, down('#ffd76a', '#f59a1f'), 20, outlined('#a8600a', 4)) +
       rect(416, 44, 180, 100, radial('#ffb066', '#a81f52 70', '#4a1040'), 14, outlined('#a8600a', 4)) +
-      times(6, i => path(`M${419 + i * 29} 46 h29 l-14.5 34Z M${419 + i * 29} 142 h29 l-14.5 -34Z`, steel)).join('') +
-      times(7, i => path(`M${404 + i * 30} 180 l14 -22 h15 l-14 22Z`, '#2a1a4f')).join('') +
-      times(3, i => oval(482 + i * 24, 30, 7, 6, ['#ff5470', '#fff8e1', '#25c48d'][i])).join('') +
+      all(6, i => path(`M${419 + i * 29} 46 h29 l-14.5 34Z M${419 + i * 29} 142 h29 l-14.5 -34Z`, steel)) +
+      all(7, i => path(`M${404 + i * 30} 180 l14 -22 h15 l-14 22Z`, '#2a1a4f')) +
+      all(3, i => oval(482 + i * 24, 30, 7, 6, ['#ff5470', '#fff8e1', '#25c48d'][i])) +
       sparkle(386, 60, 18, '#ffe184') +
       sparkle(366, 28, 10, '#ffffff'),
   );
@@ -178,7 +173,7 @@ export const emptyCase = () =>
     170,
     circle(120, 90, 80, radial('#b79bff66', '#b79bff00')) +
       path('M52 84 L40 20 H200 L188 84Z', down('#43239a', '#23135c'), outlined('#d9d2f5', 4)) +
-      times(10, i => circle(72 + (i % 5) * 24, 42 + Math.floor(i / 5) * 22, 6, '#6b4fd0')).join('') +
+      all(10, i => circle(72 + (i % 5) * 24, 42 + Math.floor(i / 5) * 22, 6, '#6b4fd0')) +
       flightCase(48, 86, 144, 72, '#7c5fff') +
       sparkle(218, 56, 10),
   );

@@ -16,7 +16,7 @@ import {
   times,
 } from '../../drawing';
 import { deep, shade, veil } from '../../palette';
-import { twinkle } from '../../shapes';
+import { all, twinkle } from '../../shapes';
 
 export interface Style {
   name: string;
@@ -123,8 +123,7 @@ export function chestBody(style: Style) {
         170,
         0,
         100,
-        path('M0 14 H34 L28 148 H-3Z', band(style), edged(style, 2)) +
-          times(3, i => rivet(16 - i, 48 + 34 * i, style)).join(''),
+        path('M0 14 H34 L28 148 H-3Z', band(style), edged(style, 2)) + all(3, i => rivet(16 - i, 48 + 34 * i, style)),
       ) +
       rect(22, 134, 296, 19, polished(style), 7, edged(style)) +
       rect(8, 4, 324, 25, polished(style), 9, edged(style)) +
@@ -177,7 +176,7 @@ export function chestLining(style: Style) {
         )
         .join('') +
       oval(170, 150, 135, 90, radial('#fffbe6ee', veil(light, 0))) +
-      times(7, i => rivet(56 + 38 * i, 14, style, 3.6)).join(''),
+      all(7, i => rivet(56 + 38 * i, 14, style, 3.6)),
   );
 }
 
@@ -203,9 +202,9 @@ export const shaft = () =>
     400,
     320,
     path('M70 320 L0 0 H400 L330 320Z', down('#fff3b000 10', '#fff3b066')) +
-      times(5, i =>
+      all(5, i =>
         path(`M${96 + 48 * i} 320 L${30 + 76 * i} 0 h36 L${112 + 48 * i} 320Z`, down('#ffffff00 5', '#ffffff77')),
-      ).join(''),
+      ),
     { scale: 0.75 },
   );
 
@@ -214,9 +213,7 @@ export function sparks(seed: string) {
   return drawing(
     380,
     300,
-    times(14, i => twinkle(20 + next() * 340, 20 + next() * 260, 5 + next() * 11, i % 2 ? '#ffffff' : '#ffe9a8')).join(
-      '',
-    ),
+    all(14, i => twinkle(20 + next() * 340, 20 + next() * 260, 5 + next() * 11, i % 2 ? '#ffffff' : '#ffe9a8')),
     { scale: 1 },
   );
 }

@@ -20,12 +20,12 @@ import {
 } from '../../drawing';
 import { deep, mix, shade, veil } from '../../palette';
 import { sunburst } from '../../selling';
-import { mirrored, twinkle } from '../../shapes';
+import { all, mirrored, twinkle } from '../../shapes';
 import { chestBody, chestLid, edged, gem, heap, polished, rivet, type Style, styles } from './treasure';
 
 const night = '#120830';
 const [bronze, silver, gold] = styles;
-const around = (n: number, svg: string) => times(n, i => group(`rotate(${(360 * i) / n})`, svg)).join('');
+const around = (n: number, svg: string) => all(n, i => group(`rotate(${(360 * i) / n})`, svg));
 const inDoorway = (svg: string) => group('translate(360 500)', svg);
 
 const gear = (x: number, y: number, r: number, style: Style) =>
@@ -46,9 +46,9 @@ const crystal = (x: number, y: number, height: number, turn: number, tone: strin
   );
 
 const pearls = (from: number, to: number, y: number, sag: number) =>
-  times(21, i =>
+  all(21, i =>
     circle(from + ((to - from) * i) / 20, y + sag * Math.sin((Math.PI * i) / 20), 4.5, down('#ffffff', '#e2c4f5')),
-  ).join('');
+  );
 
 /** What makes each vault its own: on the walls, through the round doorway (whose middle is 0, 0), and on the floor. */
 const furnishings: { walls: string; beyond: string; floor: string }[] = [
@@ -62,13 +62,11 @@ const furnishings: { walls: string; beyond: string; floor: string }[] = [
           gear(196, 320, 44, bronze),
       ) + gear(360, 220, 80, bronze),
     beyond:
-      times(5, i => circle(0, 0, 176 - 32 * i, 'none', outlined('#d8fcff55', 5 - i * 0.7))).join('') +
-      times(15, i => {
+      all(5, i => circle(0, 0, 176 - 32 * i, 'none', outlined('#d8fcff55', 5 - i * 0.7))) +
+      all(15, i => {
         const bars = 4 + Math.round(0.9 * Math.abs(i - 7) + 2 * Math.sin(i * 2.3));
-        return times(bars, n => rect(-192 + 26 * i, 122 - 17 * n, 20, 12, mix('#2f7cf0', '#ff9ce0', n / 11), 3)).join(
-          '',
-        );
-      }).join(''),
+        return all(bars, n => rect(-192 + 26 * i, 122 - 17 * n, 20, 12, mix('#2f7cf0', '#ff9ce0', n / 11), 3));
+      }),
     floor: mirrored(360, stroke('M0 690 C80 660 90 720 170 684', '#0a2440', 8) + gear(176, 668, 24, bronze)),
   },
   {

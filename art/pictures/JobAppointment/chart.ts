@@ -1,7 +1,7 @@
 /** The boardroom, with the chart of a department on its glass wall. */
-import { circle, down, drawing, group, outlined, oval, path, radial, random, rect, stroke, times } from '../../drawing';
+import { circle, down, drawing, edged, group, outlined, oval, path, radial, random, rect, stroke } from '../../drawing';
 import { cityWindow, officeChair, pendant, plant, roomShell } from '../../furniture';
-import { gilt, sparkle } from '../../shapes';
+import { all, gilt, sparkle } from '../../shapes';
 
 export const postSize = { width: 196, height: 214 };
 
@@ -33,7 +33,7 @@ export function boardroom() {
     roomShell(720, 1280, 1021, '#8a68e0', '#6a48b8') +
       cityWindow(0, 70, 720, 936, 1, 'boardroom') +
       rect(14, 96, 692, 762, down('#24124f59', '#24124fb3'), 26, outlined('#d9c6ffb3', 3)) +
-      times(24, () => sparkle(30 + next() * 660, 110 + next() * 480, 3 + next() * 5, '#ffffff99')).join('') +
+      all(24, () => sparkle(30 + next() * 660, 110 + next() * 480, 3 + next() * 5, '#ffffff99')) +
       oval(360, 220, 220, 170, radial('#ffe18466', '#ffe18400')) +
       pendant(560, 150, '#ffb82e') +
       lines() +
@@ -61,7 +61,7 @@ export const titlePlate = () =>
   drawing(
     180,
     42,
-    path('M12 2 H168 L178 21 168 40 H12 L2 21Z', down('#5a35d0', '#2a1470'), `stroke="${gilt}" stroke-width="3"`) +
+    path('M12 2 H168 L178 21 168 40 H12 L2 21Z', down('#5a35d0', '#2a1470'), edged(gilt, 3)) +
       circle(18, 21, 3, '#ffe184') +
       circle(162, 21, 3, '#ffe184'),
   );
@@ -82,12 +82,12 @@ export const welcome = () =>
     320,
     320,
     circle(160, 160, 160, radial('#ffd76acc', '#ffb82e00')) +
-      times(12, i =>
+      all(12, i =>
         group(
           `rotate(${i * 30} 160 160)`,
           sparkle(160, i % 2 ? 24 : 44, i % 2 ? 22 : 12, i % 2 ? '#fff3b0' : '#ffb8dc'),
         ),
-      ).join(''),
+      ),
   );
 
 /** Where the holder of the chosen post stands. */

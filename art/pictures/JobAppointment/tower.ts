@@ -13,12 +13,11 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { board, books, cityWindow, laptop, mug, officeChair, pendant, plant, roomShell } from '../../furniture';
 import { deep, type Gloss, gloss, shade } from '../../palette';
 import { cloud, sky, skyline, stars, sun } from '../../scenes';
-import { gilt, sparkle, standing } from '../../shapes';
+import { all, gilt, sparkle, standing } from '../../shapes';
 
 export const floorSize = { width: 672, height: 280 };
 /** Where each floor begins, from the top. */
@@ -33,19 +32,19 @@ const steel = across('#5a3fc0', '#b9a2ff 30', '#7a5be0 60', '#3d2496');
 
 const slab = (y: number) =>
   rect(6, y, 708, 14, down('#f4ecff', '#a98bf5', '#5a3fc0'), 5) +
-  times(18, i => circle(28 + i * 39, y + 7, 2.5, '#fff3b0')).join('');
+  all(18, i => circle(28 + i * 39, y + 7, 2.5, '#fff3b0'));
 
 const roof =
   stroke('M250 280 V250 M470 280 V250 M250 278 L290 252 M470 278 L430 252', '#8d74e0', 5) +
   rect(204, 190, 312, 72, down('#2a1858', '#1a0f38'), 20, outlined('#ffcf4d', 4)) +
-  times(13, i => circle(228 + i * 22, 198, 2.5, '#fff3b0') + circle(228 + i * 22, 254, 2.5, '#ff9cc8')).join('') +
+  all(13, i => circle(228 + i * 22, 198, 2.5, '#fff3b0') + circle(228 + i * 22, 254, 2.5, '#ff9cc8')) +
   stroke('M64 280 L78 206 92 280 M69 256 H87 M73 232 H83', '#c9b6ff', 3) +
   circle(78, 202, 18, radial('#ff5fa2b3', '#ff5fa200')) +
   circle(78, 202, 5, '#ffd0e6') +
   plant(140, 280, 0.6) +
   plant(548, 280, 0.55, '#ffd0e6') +
   stroke(
-    `M14 262 H196 M524 262 H706${times(8, i => `M${14 + i * 26} 262 v18 M${524 + i * 26} 262 v18`).join('')}`,
+    `M14 262 H196 M524 262 H706${all(8, i => `M${14 + i * 26} 262 v18 M${524 + i * 26} 262 v18`)}`,
     '#e4d7ff99',
     2,
   );
@@ -68,12 +67,12 @@ export function tower() {
   );
 }
 
-const clips = times(3, row =>
-  times(4, i => rect(8 + i * 33 + row * 5, 52 + row * 9, 24, 6, ['#ff7fb5', '#5fc8ff', '#ffcf4d'][row], 2)).join(''),
-).join('');
-const notes = times(8, i =>
+const clips = all(3, row =>
+  all(4, i => rect(8 + i * 33 + row * 5, 52 + row * 9, 24, 6, ['#ff7fb5', '#5fc8ff', '#ffcf4d'][row], 2)),
+);
+const notes = all(8, i =>
   rect(10 + (i % 4) * 22, 10 + Math.floor(i / 4) * 24, 17, 17, ['#ffe184', '#ff9cc8', '#8fe0ff'][i % 3], 2),
-).join('');
+);
 const ringLight = (x: number) =>
   stroke(`M${x} 130 V236 l-20 22 M${x} 236 l20 22`, '#4a3a7a', 4) +
   circle(x, 102, 56, radial('#ffffff99', '#ffffff00')) +
@@ -101,7 +100,7 @@ const fittings = [
     84,
     '#f4fbff',
     '#5fb8f0',
-    times(12, i => icon(i % 2 ? 'star' : 'red-heart', 10 + (i % 4) * 35, 6 + Math.floor(i / 4) * 26, 20)).join(''),
+    all(12, i => icon(i % 2 ? 'star' : 'red-heart', 10 + (i % 4) * 35, 6 + Math.floor(i / 4) * 26, 20)),
   ) +
     icon('megaphone', 24, 70, 44) +
     rect(436, 190, 60, 60, down('#ffffff', '#bfe0ff'), 5) +
@@ -178,9 +177,9 @@ export const nameSign = (type: number) => {
   );
 };
 
-const laurel = times(6, i =>
+const laurel = all(6, i =>
   standing(0, 0, 1, `<g transform="rotate(${24 + i * 19})">${oval(0, 76, 17, 7, gilt, outlined('#b06a08', 1.5))}</g>`),
-).join('');
+);
 
 export const topBadge = () =>
   drawing(
@@ -203,7 +202,7 @@ export function levelShine() {
     width,
     height,
     rect(0, 0, width, height, radial('#8a6420', '#5a2f24 60', '#3a1440')) +
-      times(30, () => sparkle(next() * width, next() * height, 6 + next() * 16)).join(''),
+      all(30, () => sparkle(next() * width, next() * height, 6 + next() * 16)),
     { scale: 1 },
   );
 }
@@ -217,7 +216,7 @@ export const roofSchool = () =>
     130,
     circle(65, 66, 64, radial('#fff3b099', '#fff3b000')) +
       rect(18, 56, 94, 68, down('#fffaff', '#dcc8f7'), 4) +
-      times(3, i => path(`M${27 + i * 28} 96 V74 a10 10 0 0 1 20 0 V96Z`, down('#fff3b0', '#ffab1f'))).join('') +
+      all(3, i => path(`M${27 + i * 28} 96 V74 a10 10 0 0 1 20 0 V96Z`, down('#fff3b0', '#ffab1f'))) +
       path('M6 60 L65 24 124 60Z', down('#ff9cc8', '#d42f78'), outlined('#ffffff', 3)) +
       icon('graduation-cap', 39, 0, 52) +
       rect(8, 96, 114, 33, down('#7646ff', '#4f24c9'), 16, outlined('#ffffff', 2.5)) +

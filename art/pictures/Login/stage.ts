@@ -4,8 +4,10 @@ import {
   type Drawing,
   down,
   drawing,
+  edged,
   group,
   icon,
+  outlined,
   oval,
   path,
   place,
@@ -20,7 +22,7 @@ import {
 import { ground } from '../../figures/body';
 import { person } from '../../figures/figure';
 import { scene } from '../../scenes';
-import { sparkle } from '../../shapes';
+import { all, sparkle } from '../../shapes';
 import { friends, logoPlace } from './plan';
 
 /** "星光直播" with its star and waves. */
@@ -41,10 +43,10 @@ export function logo(): Drawing {
       words(12, '#3d1a86', '#3d1a86', 34) +
       words(0, '#ff5fa2', '#ffffff', 32) +
       words(0, down('#fffdf0', '#ffe58a 40', '#ff9f3d'), '#d42f78', 15) +
-      path(star, slant('#fff9c4', '#ffb52e'), 'stroke="#ffffff" stroke-width="6" stroke-linejoin="round"') +
+      path(star, slant('#fff9c4', '#ffb52e'), outlined('#ffffff', 6)) +
       sparkle(516, 66, 22) +
       sparkle(44, 80, 16, '#ffe9a8') +
-      rect(141, 214, 288, 42, down('#9a72ff', '#6238e0'), 21, 'stroke="#fff" stroke-width="4"') +
+      rect(141, 214, 288, 42, down('#9a72ff', '#6238e0'), 21, edged('#fff', 4)) +
       text(285, 244, '人人都是发光体', 24, '#fff'),
   );
 }
@@ -73,7 +75,7 @@ export function stagePicture(): Drawing {
     place(scene('dusk', 'start'), 0, 0, 720, 1280) +
       rays.join('') +
       circle(360, 640, 420, radial('#fff0d0b0', '#ffd0ea59 50', '#ffd0ea00')) +
-      times(16, () => sparkle(next() * 720, next() * 620, 6 + next() * 12, '#ffffffd9')).join('') +
+      all(16, () => sparkle(next() * 720, next() * 620, 6 + next() * 12, '#ffffffd9')) +
       oval(360, 1196, 470, 130, '#ffd76a') +
       oval(360, 1206, 470, 130, down('#b28cff', '#5a34c0')),
     { scale: 1.5 },
@@ -128,7 +130,7 @@ export function wardrobePicture(): Drawing {
     720,
     1280,
     rect(0, 0, 720, 1280, down('#6a3fd6', '#b06be8 45', '#f59fd0 78', '#ffc9dc')) +
-      times(9, i => rect(i * 84 - 8, 0, 40, 1010, '#ffffff0d')).join('') +
+      all(9, i => rect(i * 84 - 8, 0, 40, 1010, '#ffffff0d')) +
       shelf(0, shelves[0]) +
       shelf(602, shelves[1]) +
       path(arch(0), down('#ffe3f1', '#c99bf0')) +

@@ -17,14 +17,13 @@ import {
   slant,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { person } from '../../figures/figure';
 import type { Look } from '../../figures/look';
 import { polar } from '../../films';
 import { deep, shade } from '../../palette';
 import { cloud, stars } from '../../scenes';
-import { twinkle } from '../../shapes';
+import { all, twinkle } from '../../shapes';
 import { coins } from '../../wares';
 
 const polishedBrass = slant('#fff6c8', '#ffc94d', '#c97d12', '#ffe08a');
@@ -60,8 +59,7 @@ export function medallion(id: number, isLit: boolean) {
   );
 }
 
-const around = (n: number, draw: (i: number) => string) =>
-  times(n, i => group(`rotate(${(360 * i) / n})`, draw(i))).join('');
+const around = (n: number, draw: (i: number) => string) => all(n, i => group(`rotate(${(360 * i) / n})`, draw(i)));
 
 /** The curl of a lucky cloud. */
 const curl = (tone: string) => stroke('M-34 0 H20 q14 0 14 -13 q0 -13 -13 -13 q-11 0 -11 10 q0 7 7 7', tone, 4);
@@ -128,28 +126,28 @@ export const keeper = () =>
 const pagoda = (x: number, base: number, scale: number) =>
   group(
     `translate(${x} ${base}) scale(${scale})`,
-    times(4, i => {
+    all(4, i => {
       const [y, half] = [-i * 52, 46 - i * 8];
       return (
         rect(-half, y - 34, 2 * half, 36, '#2a1458') +
-        times(3, w => rect(-half * 0.62 + (w * half * 1.24) / 2 - 5, y - 24, 10, 16, '#ffce6a', 4)).join('') +
+        all(3, w => rect(-half * 0.62 + (w * half * 1.24) / 2 - 5, y - 24, 10, 16, '#ffce6a', 4)) +
         path(
           `M${-half - 22} ${y - 30} Q${-half} ${y - 38} ${-half + 8} ${y - 54} H${half - 8} Q${half} ${y - 38} ${half + 22} ${y - 30}Z`,
           down('#8a4fc0', '#4a2390'),
         )
       );
-    }).join('') + stroke('M0 -210 V-240', '#ffd76a', 5),
+    }) + stroke('M0 -210 V-240', '#ffd76a', 5),
   );
 
 export function pavilion() {
   const next = random('zodiac');
   const lights = (y: number, sag: number) =>
     stroke(`M0 ${y} Q360 ${y + 2 * sag} 720 ${y}`, '#2a1458', 3) +
-    times(13, i => {
+    all(13, i => {
       const t = (i + 0.5) / 13;
       const at = y + 4 * sag * t * (1 - t) + 7;
       return circle(720 * t, at, 15, radial('#ffe9a0aa', '#ffe9a000')) + circle(720 * t, at, 4.5, '#fff6d0');
-    }).join('');
+    });
   return drawing(
     720,
     1280,
@@ -163,11 +161,9 @@ export function pavilion() {
       pagoda(684, 530, 0.72) +
       lights(96, 26) +
       rect(0, 576, 720, 704, down('#31186e', '#1a0c44')) +
-      times(10, row =>
-        times(6, i =>
-          group(`translate(${i * 140 + (row % 2) * 70} ${640 + row * 70}) scale(.9)`, curl('#ffffff0a')),
-        ).join(''),
-      ).join('') +
+      all(10, row =>
+        all(6, i => group(`translate(${i * 140 + (row % 2) * 70} ${640 + row * 70}) scale(.9)`, curl('#ffffff0a'))),
+      ) +
       oval(360, 1262, 420, 110, radial('#c05cff66', '#c05cff00')),
   );
 }

@@ -16,14 +16,13 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { fullFigure } from '../../figures/figure';
 import { type Effect, wave } from '../../films';
 import { veil } from '../../palette';
 import { stranger } from '../../people';
 import { skyline, stars } from '../../scenes';
-import { twinkle } from '../../shapes';
+import { all, twinkle } from '../../shapes';
 
 const horizon = 500;
 const [aqua, pink] = ['#7ff0ff', '#ff8fd0'];
@@ -40,7 +39,7 @@ function panorama() {
     stars(next, 40, 340) +
     skyline(next, horizon, 200, '#4a2f98', null, 54) +
     skyline(next, horizon, 140, '#2c1c6b', '#ffe08a', 62) +
-    times(4, i => rect(183 + i * 116, 130, 6, 380, '#1c1145')).join('') +
+    all(4, i => rect(183 + i * 116, 130, 6, 380, '#1c1145')) +
     path('M110 500 L300 140 H360 L170 500Z M420 500 L610 140 H630 L440 500Z', '#ffffff12');
   return (
     clip(path(pane, '#000'), city) +
@@ -71,7 +70,7 @@ function spotlight(x: number, aim: number) {
 
 const floor = () =>
   rect(0, horizon, 720, 780, down('#7a54c8', '#3a2384 18', '#170c3a 60')) +
-  times(13, i => stroke(`M${i * 60} ${horizon} L${360 + (i - 6) * 260} 900`, '#ffffff14', 2)).join('') +
+  all(13, i => stroke(`M${i * 60} ${horizon} L${360 + (i - 6) * 260} 900`, '#ffffff14', 2)) +
   [516, 544, 590, 660, 760].map(y => rect(0, y, 720, 2, '#ffffff12')).join('') +
   rect(0, horizon - 2, 720, 5, across(pink, aqua, pink));
 
@@ -81,10 +80,10 @@ const turntable = () =>
   rect(22, 584, 676, 24, across('#2c1c6b', '#6a4cc8', '#2c1c6b')) +
   oval(360, 584, 338, 64, down('#b9a4f0', '#f3ecff'), outlined('#ffffff', 3)) +
   oval(360, 584, 300, 52, radial('#ffffff', '#cdbcf7'), outlined('#a48ae8', 2)) +
-  times(17, i => {
+  all(17, i => {
     const angle = ((i + 1) / 18) * Math.PI;
     return circle(360 + Math.cos(angle) * 336, 597 + Math.sin(angle) * 65, 3.5, '#fff6d8');
-  }).join('');
+  });
 
 export const showroom = () =>
   drawing(
@@ -153,14 +152,12 @@ export const onward = () =>
   drawing(
     96,
     40,
-    times(3, i => stroke(`M${18 + i * 24} 7 l14 13 l-14 13`, veil('#ffe08a', 0.4 + i * 0.3), 7)).join(''),
+    all(3, i => stroke(`M${18 + i * 24} 7 l14 13 l-14 13`, veil('#ffe08a', 0.4 + i * 0.3), 7)),
   );
 
 /** Words between two chequered flags. */
 export function finishLine(words: string) {
-  const checks = times(20, i => rect((i % 5) * 13, Math.floor(i / 5) * 13, 13, 13, i % 2 ? '#241d3d' : '#ffffff')).join(
-    '',
-  );
+  const checks = all(20, i => rect((i % 5) * 13, Math.floor(i / 5) * 13, 13, 13, i % 2 ? '#241d3d' : '#ffffff'));
   const flag = stroke('M0 -2 V92', '#ffe08a', 5) + rect(0, 0, 65, 52, '#ffffff', 0, outlined('#d9c6ff', 3)) + checks;
   return drawing(
     360,
@@ -175,7 +172,7 @@ export function finishLine(words: string) {
 /** Lights that run around the turntable. */
 export const ring: Effect = (t, w, h) =>
   oval(0, 0, w * 0.96, h * 0.9, radial('#7ff0ff00 70', `${veil(aqua, 0.25 + 0.25 * wave(t))} 90`, '#7ff0ff00')) +
-  times(14, i => {
+  all(14, i => {
     const angle = ((i + t) / 14) * 2 * Math.PI;
     return oval(
       Math.cos(angle) * w * 0.9,
@@ -184,4 +181,4 @@ export const ring: Effect = (t, w, h) =>
       7,
       radial('#ffffff', '#22aef5 45', '#22aef500'),
     );
-  }).join('');
+  });

@@ -1,6 +1,6 @@
 /** What the car is raised with, as goods. */
-import { across, circle, down, drawing, group, outlined, oval, path, radial, rect, stroke, times } from '../../drawing';
-import { twinkle } from '../../shapes';
+import { across, circle, down, drawing, group, outlined, oval, path, radial, rect, stroke } from '../../drawing';
+import { all, twinkle } from '../../shapes';
 
 const steel = down('#ffffff', '#b9b4d4 55', '#7d76a3');
 const edge = outlined('#443a72', 3);
@@ -28,9 +28,9 @@ export const turbo = () =>
       rect(84, 9, 10, 36, down('#ff9cc8', '#d42f78'), 3, edge) +
       circle(46, 54, 40, steel, edge) +
       circle(46, 54, 26, radial('#3fc1ff', '#1c1145'), edge) +
-      times(9, i =>
+      all(9, i =>
         group(`translate(46 54) rotate(${i * 40})`, path('M0 -4 Q12 -8 10 -22 L2 -24 Q5 -12 -3 -5Z', '#dff4ff')),
-      ).join('') +
+      ) +
       circle(46, 54, 6, '#ffd76a', outlined('#443a72', 2)),
   );
 

@@ -1,12 +1,11 @@
 /** What yachts are activated and modified with, as goods. */
-import { circle, down, drawing, group, outlined, path, place, radial, rect, stroke, times } from '../../drawing';
-import { twinkle } from '../../shapes';
+import { circle, down, drawing, group, outlined, path, place, radial, rect, stroke } from '../../drawing';
+import { all, twinkle } from '../../shapes';
 import { yacht } from '../../yachts';
 
 const orangeBrass = down('#fff3b0', '#f0a020');
 const edge = outlined('#6b3a1a', 2.5);
-const around = (n: number, svg: string) =>
-  times(n, i => group(`translate(50 50) rotate(${(i * 360) / n})`, svg)).join('');
+const around = (n: number, svg: string) => all(n, i => group(`translate(50 50) rotate(${(i * 360) / n})`, svg));
 
 export const helm =
   around(8, rect(-4, -47, 8, 47, '#e0a565', 4, edge)) +

@@ -4,8 +4,10 @@ import {
   clip,
   down,
   drawing,
+  edged,
   group,
   icon,
+  outlined,
   oval,
   path,
   place,
@@ -18,7 +20,7 @@ import {
 } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { colour, deep, gloss, shade, veil } from '../../palette';
-import { brass, sparkle } from '../../shapes';
+import { all, brass, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { cream, envelope } from './stationery';
 
@@ -42,15 +44,13 @@ function pigeonholes() {
       );
     return (
       rect(x, y, 66, 66, down('#55309f', '#8459d6'), 8) +
-      times(Math.floor(0.8 + next() * 2), letter).join('') +
+      all(Math.floor(0.8 + next() * 2), letter) +
       rect(x - 4, y + 58, 74, 14, '#b993f2') +
       rect(x + 21, y + 61, 24, 7, brass, 3)
     );
   };
   return (
-    rect(-10, 116, 408, 330, shadow, 14) +
-    rect(-10, 108, 400, 330, down('#c9a8fa', '#a67ceb'), 14) +
-    times(20, hole).join('')
+    rect(-10, 116, 408, 330, shadow, 14) + rect(-10, 108, 400, 330, down('#c9a8fa', '#a67ceb'), 14) + all(20, hole)
   );
 }
 
@@ -68,8 +68,8 @@ function archedWindow() {
   };
   const view =
     rect(412, 100, 276, 340, down('#7d5be8', '#e58ae0 55', '#ffd0a8')) +
-    times(9, () => sparkle(430 + next() * 240, 130 + next() * 140, 4 + next() * 6)).join('') +
-    times(7, tower).join('') +
+    all(9, () => sparkle(430 + next() * 240, 130 + next() * 140, 4 + next() * 6)) +
+    all(7, tower) +
     stroke('M550 110 V440 M412 262 H688', '#fff6fb', 6);
   return path(arch(0), '#fff6fb') + clip(path(arch(12), '#000'), view);
 }
@@ -79,12 +79,12 @@ export const postOffice = () =>
     720,
     1280,
     rect(0, 0, 720, 460, down('#e9b8f5', '#ffd6e6')) +
-      times(15, i => rect(i * 48 + 8, 0, 22, 460, '#ffffff2e')).join('') +
+      all(15, i => rect(i * 48 + 8, 0, 22, 460, '#ffffff2e')) +
       pigeonholes() +
       archedWindow() +
       circle(520, 300, 230, radial('#fff3dc80', '#fff3dc00')) +
       rect(0, 450, 720, 830, down('#8a5be6', '#5a34b8')) +
-      times(12, i => rect(i * 60 + 28, 450, 4, 830, '#2a1a4f1f')).join('') +
+      all(12, i => rect(i * 60 + 28, 450, 4, 830, '#2a1a4f1f')) +
       rect(0, 1156, 720, 124, down('#4a2a9c', '#38207d')) +
       rect(0, 1156, 720, 4, '#ffd76a'),
   );
@@ -116,14 +116,14 @@ export const counter = () =>
       parcel(258, 146, 48, 36, '#d2b8ff', '#ffe184') +
       icon('bellhop-bell', 350, 134, 54) +
       icon('potted-plant', 636, 102, 84) +
-      rect(262, 198, 196, 42, down('#4f2da6', '#3d2288'), 21, 'stroke="#ffd76a" stroke-width="3"') +
+      rect(262, 198, 196, 42, down('#4f2da6', '#3d2288'), 21, edged('#ffd76a', 3)) +
       place(envelope(), 286, 206, 38),
   );
 
 const wing = path(
   'M0 0 C-10 -24 -30 -28 -44 -24 C-42 -16 -38 -14 -33 -12 C-36 -6 -29 -2 -23 -3 C-22 4 -10 7 0 6Z',
   '#fff',
-  'stroke="#c9b0f0" stroke-width="2"',
+  edged('#c9b0f0', 2),
 );
 export const flier = () =>
   drawing(
@@ -157,11 +157,7 @@ export const emptyTray = () =>
       stroke('M232 150 C290 140 284 84 252 96', '#f5a04d', 18) +
       oval(182, 132, 74, 44, down('#ffc27a', '#f5a04d')) +
       stroke('M176 92 q6 12 2 24 M200 94 q6 12 2 22 M222 102 q5 10 2 18', '#e0832f', 6) +
-      path(
-        'M70 104 L68 62 102 82Z M150 104 L152 62 118 82Z',
-        '#f5a04d',
-        'stroke="#f5a04d" stroke-width="8" stroke-linejoin="round"',
-      ) +
+      path('M70 104 L68 62 102 82Z M150 104 L152 62 118 82Z', '#f5a04d', outlined('#f5a04d', 8)) +
       oval(110, 118, 50, 40, down('#ffd29a', '#ffb866')) +
       stroke('M82 116 q9 9 18 0 M120 116 q9 9 18 0 M102 132 q4 6 8 0 q4 6 8 0', '#7a4420', 3.5) +
       oval(80, 130, 8, 5, '#ff9cb0') +

@@ -4,6 +4,7 @@ import {
   clip,
   down,
   drawing,
+  edged,
   group,
   icon,
   path,
@@ -15,7 +16,7 @@ import {
   times,
 } from '../../drawing';
 import { colour, gloss, mix, shade, veil } from '../../palette';
-import { sparkle } from '../../shapes';
+import { all, sparkle } from '../../shapes';
 
 export const cream = '#fffaf0';
 
@@ -27,36 +28,24 @@ export const envelope = (paper = cream) =>
   drawing(
     90,
     62,
-    rect(
-      1,
-      1,
-      88,
-      60,
-      down(paper, mix(paper, colour.rose, 0.14)),
-      8,
-      `stroke="${mix(paper, '#b0508f', 0.45)}" stroke-width="2"`,
-    ) +
+    rect(1, 1, 88, 60, down(paper, mix(paper, colour.rose, 0.14)), 8, edged(mix(paper, '#b0508f', 0.45), 2)) +
       stroke('M5 57 L34 30 M85 57 L56 30', mix(paper, '#b0508f', 0.25), 2) +
-      path(
-        'M4 4 H86 L50 37 Q45 41 40 37Z',
-        shade(paper, 0.4),
-        `stroke="${mix(paper, '#b0508f', 0.45)}" stroke-width="2"`,
-      ) +
+      path('M4 4 H86 L50 37 Q45 41 40 37Z', shade(paper, 0.4), edged(mix(paper, '#b0508f', 0.45), 2)) +
       heart(45, 36, 24, gloss.rose[1]),
   );
 
 /** The slanted stripes of air mail, over a whole rectangle. */
 const airMail = (width: number, height: number, step = 28) =>
-  times(Math.ceil((width + height) / step / 2) + 1, i =>
+  all(Math.ceil((width + height) / step / 2) + 1, i =>
     path(`M${2 * i * step} 0 h${step} l${-height} ${height} h${-step}Z`, i % 2 ? '#6cc4f5' : '#ff86b8'),
-  ).join('');
+  );
 
 // A letter
 
 const postmark = (x: number, y: number, words: string, ink: string) =>
   group(
     `translate(${x} ${y}) rotate(-14)`,
-    circle(0, 0, 40, 'none', `stroke="${ink}" stroke-width="3"`) +
+    circle(0, 0, 40, 'none', edged(ink, 3)) +
       circle(0, 0, 33, 'none', `stroke="${ink}" stroke-width="1.5" stroke-dasharray="4 4"`) +
       text(0, 9, words, 25, ink),
   );
@@ -88,7 +77,7 @@ function watermark() {
     return rect(x, top, 46, 826 - top, ink, 6) + windows.join('');
   };
   const star = (i: number) => sparkle(70 + i * 76, 470 + next() * 100, 8 + next() * 10, ink);
-  return times(11, house).join('') + times(7, star).join('');
+  return all(11, house) + all(7, star);
 }
 
 export function sheet() {
@@ -140,7 +129,7 @@ export const openedLetter = () =>
     96,
     92,
     path('M6 40 L48 6 90 40 V84 H6Z', '#b9a3e3') +
-      rect(17, 16, 62, 56, '#fff', 4, `stroke="${colour.line}" stroke-width="2"`) +
+      rect(17, 16, 62, 56, '#fff', 4, edged(colour.line, 2)) +
       stroke('M27 29 H69 M27 39 H69 M27 49 H55', colour.line, 3) +
       path('M6 40 L48 66 90 40 V80 q0 8 -8 8 H14 q-8 0 -8 -8Z', down('#e6d9fb', '#cdb9f0')) +
       stroke('M10 84 L38 61 M86 84 L58 61', '#b9a3e3', 2),
@@ -152,8 +141,8 @@ export const newSeal = () =>
     66,
     76,
     path('M18 46 L10 74 22 68 28 76 33 50 38 76 44 68 56 74 48 46Z', down('#ffe184', gloss.gold[1])) +
-      times(10, i => group(`rotate(${i * 36} 33 32)`, circle(33, 9, 8, gloss.rose[1]))).join('') +
-      circle(33, 32, 24, down(gloss.rose[0], gloss.rose[1]), 'stroke="#fff" stroke-width="2"') +
+      all(10, i => group(`rotate(${i * 36} 33 32)`, circle(33, 9, 8, gloss.rose[1]))) +
+      circle(33, 32, 24, down(gloss.rose[0], gloss.rose[1]), edged('#fff', 2)) +
       text(33, 42, '新', 27, '#fff', { rim: gloss.rose[2] }),
   );
 

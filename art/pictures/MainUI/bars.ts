@@ -1,7 +1,7 @@
 /** The bars of the main screen and what moves on them. */
 import { car } from '../../cars';
 import type { Pictures } from '../../declare';
-import { across, circle, down, drawing, oval, path, place, radial, rect, stroke } from '../../drawing';
+import { across, circle, down, drawing, edged, oval, path, place, radial, rect, stroke } from '../../drawing';
 import { colour, gloss, veil } from '../../palette';
 
 /** A car of the evening traffic, with its lights on; it drives to the left. */
@@ -12,8 +12,7 @@ const arrow = (points: string) =>
   drawing(
     64,
     44,
-    rect(1.5, 1.5, 61, 41, veil(colour.night, 0.62), 20.5, 'stroke="#ffffff59" stroke-width="3"') +
-      stroke(points, '#ffffff', 6),
+    rect(1.5, 1.5, 61, 41, veil(colour.night, 0.62), 20.5, edged('#ffffff59', 3)) + stroke(points, '#ffffff', 6),
   );
 
 export const hud: Pictures = {
@@ -22,11 +21,7 @@ export const hud: Pictures = {
     drawing(720, 84, rect(0, 0, 720, 84, down('#1b0f4ae6', '#1b0f4aa6 60', '#1b0f4a00'))),
   /** Behind the money on all other screens. It leaves the left corner to their way back and their title. */
   'res/Image/MainUI/zjm_new_001.png': () =>
-    drawing(
-      720,
-      84,
-      path('M240 -4 H724 V79 H272 Q240 79 240 47Z', down('#4a25b8', '#35188f'), 'stroke="#ffe08a" stroke-width="4"'),
-    ),
+    drawing(720, 84, path('M240 -4 H724 V79 H272 Q240 79 240 47Z', down('#4a25b8', '#35188f'), edged('#ffe08a', 4))),
   /** The lower edge. */
   'res/Image/MainUI/zjm_001.png': () =>
     drawing(
@@ -43,7 +38,7 @@ export const hud: Pictures = {
       120,
       126,
       oval(60, 70, 60, 56, radial(veil(gloss.rose[0], 0.9), `${veil(gloss.rose[1], 0.5)} 55`, veil(gloss.rose[1], 0))) +
-        circle(60, 58, 45, down(gloss.rose[0], gloss.rose[1]), 'stroke="#ffffff" stroke-width="5"') +
+        circle(60, 58, 45, down(gloss.rose[0], gloss.rose[1]), edged('#ffffff', 5)) +
         oval(60, 30, 26, 10, '#ffffff59'),
     ),
   'MainUI/traffic_1.png': traffic(1),

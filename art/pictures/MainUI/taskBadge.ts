@@ -1,7 +1,7 @@
 /** The medal at the head of the main task's bar. */
-import { circle, down, drawing, group, outlined, path, rect, stroke, times } from '../../drawing';
+import { circle, down, drawing, group, outlined, path, rect, stroke } from '../../drawing';
 import { colour, veil } from '../../palette';
-import { sparkle, warmBrass } from '../../shapes';
+import { all, sparkle, warmBrass } from '../../shapes';
 
 const badge = (face: string) =>
   drawing(
@@ -28,7 +28,7 @@ export const checklist = () =>
       rect(21, 17, 42, 51, down('#ffb866', '#d9772b'), 6, outlined('#7a3a10', 1.5)) +
         rect(25, 22, 34, 42, down('#ffffff', '#f3e8ff'), 3) +
         rect(32, 13, 20, 11, warmBrass, 4, outlined('#7a3a10', 1.5)) +
-        times(3, i => entry(34 + 11 * i, i < 2)).join(''),
+        all(3, i => entry(34 + 11 * i, i < 2)),
     ) +
       group(
         'translate(55 64) rotate(36)',
@@ -42,9 +42,7 @@ export const checklist = () =>
 export const goal = () =>
   badge(
     circle(40, 47, 25, veil(colour.night, 0.4)) +
-      times(4, i => circle(40, 44, 25 - 6.3 * i, i % 2 ? down('#ff7ab3', '#e02f74') : down('#ffffff', '#eadcff'))).join(
-        '',
-      ) +
+      all(4, i => circle(40, 44, 25 - 6.3 * i, i % 2 ? down('#ff7ab3', '#e02f74') : down('#ffffff', '#eadcff'))) +
       stroke('M40 44 L62 22', '#7a3a10', 5.5) +
       stroke('M40 44 L62 22', '#ffd76a', 3) +
       path('M54 30 V20 L63 11 64 20 73 21 64 30Z', down('#9fe6ff', '#2f9be8'), outlined('#ffffff', 1.5)),

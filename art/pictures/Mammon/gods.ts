@@ -1,7 +1,7 @@
 /** The five gods. Each stands on (0, 425), with his face around (0, 165). */
 import { circle, down, drawing, outlined, oval, path, radial, rect, stroke, text, times } from '../../drawing';
 import { deep, shade, veil } from '../../palette';
-import { at, bothSides, flipped, gleam, twinkle } from '../../shapes';
+import { all, at, bothSides, flipped, gleam, twinkle } from '../../shapes';
 import { bowl, bronze, carp, coin, cord, gilt, ingot, lacquer, sceptre } from './treasures';
 
 const ink = '#4a1410';
@@ -50,7 +50,7 @@ const swirl = stroke('M-14 6 q-8 -10 2 -14 q4 -12 15 -4 q13 -2 11 10 q-4 9 -13 3
 const robe = (cloth: string) =>
   bothSides(path('M14 404 H66 Q84 410 78 426 H14Z', black, line) + rect(14, 422, 66, 7, '#fff6e8', 3, line)) +
   path('M-54 222 Q-104 290 -108 400 Q0 424 108 400 Q104 290 54 222Z', cloth, line) +
-  times(7, i =>
+  all(7, i =>
     [17, 11, 5]
       .map((r, k) =>
         path(
@@ -60,7 +60,7 @@ const robe = (cloth: string) =>
         ),
       )
       .join(''),
-  ).join('') +
+  ) +
   cord('M-106 400 Q0 423 106 400', '#ffc83a', 6) +
   bothSides(at(72, 362, swirl, 0.9)) +
   path('M-26 330 H26 L30 388 L0 402 L-30 388Z', gilt, trim) +
@@ -233,7 +233,7 @@ function warrior() {
     at(
       -140,
       226,
-      times(7, i => rect(-10 + i * 0.6, -46 - i * 21, 20 - i * 1.2, 22, gilt, 6, trim)).join('') +
+      all(7, i => rect(-10 + i * 0.6, -46 - i * 21, 20 - i * 1.2, 22, gilt, 6, trim)) +
         cord('M0 -20 V40', '#c4161f', 9) +
         rect(-24, -28, 48, 11, gilt, 5, trim),
       1,
@@ -287,7 +287,7 @@ function streamer() {
     ) +
     hand(138, 226) +
     flipped(bentArm(cloth)) +
-    times(9, i => circle(i * 12 - 48, 292 - (i - 4) ** 2 * 3, 7, gilt, trim)).join('') +
+    all(9, i => circle(i * 12 - 48, 292 - (i - 4) ** 2 * 3, 7, gilt, trim)) +
     at(0, 304, star(gilt), 0.7) +
     face(fair) +
     laugh(202) +

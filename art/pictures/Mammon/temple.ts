@@ -16,7 +16,7 @@ import {
   times,
 } from '../../drawing';
 import { type Effect, polar } from '../../films';
-import { at, bothSides, gleam, twinkle } from '../../shapes';
+import { all, at, bothSides, gleam, twinkle } from '../../shapes';
 import { cloud } from './gods';
 import { bronze, coin, cord, edge, gilt, ingot, lacquer } from './treasures';
 
@@ -53,9 +53,7 @@ function hoard() {
 
 const lattice = (x: number, y: number) =>
   rect(x, y, 110, 400, down('#ff9a3c50', '#ff9a3c10'), 4, outlined('#4a0a14', 5)) +
-  times(20, i =>
-    rect(x + 12 + (i % 2) * 50, y + 6 + Math.floor(i / 2) * 39, 36, 32, 'none', 2, outlined('#560c16', 4)),
-  ).join('');
+  all(20, i => rect(x + 12 + (i % 2) * 50, y + 6 + Math.floor(i / 2) * 39, 36, 32, 'none', 2, outlined('#560c16', 4)));
 
 const pillar = () =>
   rect(296, 84, 56, 640, across('#7a0c18', '#f0443a 35', '#c4161f 60', '#6e0c18')) +
@@ -81,23 +79,23 @@ export function hall() {
           circle(0, 470, 246, 'none', outlined('#f0a828', 19)) +
           studs.join('') +
           rect(-360, 700, 720, 580, down('#8a2418', '#4a0c14 30', '#2a060e')) +
-          times(11, i => stroke(`M${(i - 5) * 70} 700 L${(i - 5) * 190} 1280`, '#ffb03a18', 2)).join('') +
+          all(11, i => stroke(`M${(i - 5) * 70} 700 L${(i - 5) * 190} 1280`, '#ffb03a18', 2)) +
           rect(-360, 694, 720, 9, gilt) +
           oval(0, 742, 270, 44, radial('#ffd76a90', '#ffd76a00')) +
           rect(-360, 128, 720, 44, down('#12706a', '#0b4448'), 0, outlined(brassTone, 3)) +
-          times(8, i => at(i * 96 - 336, 152, cloud('#ffd76a'), 0.3)).join('') +
+          all(8, i => at(i * 96 - 336, 152, cloud('#ffd76a'), 0.3)) +
           bothSides(pillar() + at(316, 770, hoard(), 0.9) + lantern(176, 246, 0.68)) +
-          times(
+          all(
             21,
             i =>
               rect(i * 36 - 376, 70, 32, 52, across('#b8650a', '#ffd76a', '#b8650a')) +
               circle(i * 36 - 360, 122, 15, gilt, edge) +
               circle(i * 36 - 360, 122, 6, '#c4161f'),
-          ).join(''),
+          ),
       ) +
-      times(30, () =>
+      all(30, () =>
         twinkle(Math.round(next() * 720), Math.round(190 + next() * 520), Math.round(3 + next() * 6), '#fff3b0c0'),
-      ).join(''),
+      ),
   );
 }
 
@@ -110,10 +108,8 @@ export const roof = () =>
       360,
       0,
       path('M-250 30 H250 Q286 78 354 62 Q346 108 300 112 H-300 Q-346 108 -354 62 Q-286 78 -250 30Z', gilt, edge) +
-        times(23, i => stroke(`M${(i - 11) * 22} 34 Q${(i - 11) * 24} 80 ${(i - 11) * 28} 106`, '#b8650a', 3)).join(
-          '',
-        ) +
-        times(23, i => circle((i - 11) * 28, 112, 9, lacquer, outlined(brassTone, 3))).join('') +
+        all(23, i => stroke(`M${(i - 11) * 22} 34 Q${(i - 11) * 24} 80 ${(i - 11) * 28} 106`, '#b8650a', 3)) +
+        all(23, i => circle((i - 11) * 28, 112, 9, lacquer, outlined(brassTone, 3))) +
         cord('M-276 8 Q-272 30 -246 30 H246 Q272 30 276 8', '#d9202c', 11) +
         rect(-150, 34, 300, 78, gilt, 14, edge) +
         rect(-142, 42, 284, 62, down('#8a101c', '#560a14'), 9) +
@@ -149,7 +145,7 @@ export const setting = () =>
     at(
       75,
       74,
-      times(4, i => at(0, 0, circle(-56, -56, 15, gilt, edge) + circle(-61, -61, 4, '#d9202c'), 1, i * 90)).join('') +
+      all(4, i => at(0, 0, circle(-56, -56, 15, gilt, edge) + circle(-61, -61, 4, '#d9202c'), 1, i * 90)) +
         rect(-66, -66, 132, 132, gilt, 28, edge) +
         rect(-59, -59, 118, 118, down('#3a0a16', '#5e1220'), 23),
     ),
@@ -163,7 +159,7 @@ export const alcove = () =>
       320,
       200,
       light(0, 0, 200) +
-        times(24, i => at(0, 0, path('M0 0 L-12 -196 H12Z', down('#ffe9a000', '#ffe9a060')), 1, i * 15)).join('') +
+        all(24, i => at(0, 0, path('M0 0 L-12 -196 H12Z', down('#ffe9a000', '#ffe9a060')), 1, i * 15)) +
         circle(0, 0, 168, 'none', outlined('#ffc83a70', 4)) +
         circle(0, 0, 178, 'none', outlined('#ffc83a40', 2)),
     ),
@@ -188,7 +184,7 @@ export const tripod = () =>
           edge,
         ) +
         path('M-132 128 Q0 156 132 128 L140 152 Q0 182 -140 152Z', lacquer, edge) +
-        times(9, i => circle((i - 4) * 29, 155 - (i - 4) ** 2 * 0.75, 5, gilt)).join('') +
+        all(9, i => circle((i - 4) * 29, 155 - (i - 4) ** 2 * 0.75, 5, gilt)) +
         oval(0, 92, 128, 26, gilt, edge) +
         oval(0, 89, 108, 16, radial('#fff3b0', '#ff7a2a', '#a3121f')) +
         circle(0, 214, 38, lacquer, outlined(bronze, 4)) +
@@ -249,12 +245,12 @@ export const chest = () =>
 export const stream: Effect = (t, w) =>
   stroke(`M${-w + 6} 0 H${w - 6}`, '#ffd76a70', 12) +
   stroke(`M${-w + 6} 0 H${w - 6}`, '#fffbe0', 3.5) +
-  times(4, i => twinkle(Math.round((((t + i) / 4) * 2 - 1) * (w - 14)), 0, i % 2 ? 13 : 13.5)).join('');
+  all(4, i => twinkle(Math.round((((t + i) / 4) * 2 - 1) * (w - 14)), 0, i % 2 ? 13 : 13.5));
 
 export const riches: Effect = (t, w) =>
   t > 0.88
     ? ''
-    : times(16, i => {
+    : all(16, i => {
         const [x, y] = polar(i * 0.393, w * (0.25 + 0.7 * t) * (i % 2 ? 1 : 0.75));
         return at(x, y, i % 2 ? coin() : ingot(), 0.3 * (1.1 - t * t), i * 40 + t * 160);
-      }).join('');
+      });

@@ -1,7 +1,7 @@
 /** The five treasures and the supplies of the temple, each around (0, 0) and about 100 wide. */
-import { circle, down, drawing, outlined, oval, path, radial, rect, slant, stroke, text, times } from '../../drawing';
+import { circle, down, drawing, outlined, oval, path, radial, rect, slant, stroke, text } from '../../drawing';
 import { deep, quality, shade, veil } from '../../palette';
-import { at, bothSides, gleam, twinkle } from '../../shapes';
+import { all, at, bothSides, gleam, twinkle } from '../../shapes';
 
 export const gilt = down('#fff3b0', '#ffc83a 45', '#e08a12');
 export const lacquer = down('#ff5a48', '#d9202c 55', '#a3121f');
@@ -40,7 +40,7 @@ const beast = (tone: string) =>
   path('M28 8 Q50 6 46 -14 Q54 -26 38 -36 Q40 -24 30 -20 Q26 -8 34 -4Z', tone, edge) +
   path('M-22 0 Q0 -14 24 -6 Q40 2 37 22 L39 34 H20 L19 24 H-2 L-4 34 H-30 L-24 20Z', gilt, edge) +
   path('M2 8 Q0 -18 26 -24 Q25 -16 20 -13 L27 -11 Q24 -3 17 -2 L22 2 Q12 12 2 8Z', shade(tone, 0.25), edge) +
-  times(7, i => at(-18, -14, circle(0, -21, 8, tone, edge), 1, -50 + i * 36)).join('') +
+  all(7, i => at(-18, -14, circle(0, -21, 8, tone, edge), 1, -50 + i * 36)) +
   path('M-24 -32 Q-22 -48 -6 -48 Q-14 -42 -13 -32Z', '#fff6d8', edge) +
   oval(-20, -13, 22, 20, gilt, edge) +
   path('M-41 -6 Q-26 0 -12 -6 Q-14 8 -27 8 Q-39 7 -41 -6Z', '#b0182a', edge) +
@@ -98,7 +98,7 @@ export const goodsIcon = (svg: string) => drawing(128, 128, at(64, 66, svg, 1.18
 export const treasure = (grade: number, pos: number) =>
   goodsIcon(
     treasures[pos - 1](quality[grade]) +
-      times(grade - 1, i => twinkle([-40, 42, 40, -44][i], [-38, 34, -42, 30][i], 9 - i)).join(''),
+      all(grade - 1, i => twinkle([-40, 42, 40, -44][i], [-38, 34, -42, 30][i], 9 - i)),
   );
 
 /** An empty position: the shadow of its treasure, in a rim of the quality that it asks for. */

@@ -14,11 +14,10 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { colour } from '../../palette';
 import { sunburst } from '../../selling';
-import { brass, edge, sparkle } from '../../shapes';
+import { all, brass, edge, sparkle } from '../../shapes';
 import { present, shiny } from '../../wares';
 import { device } from '../Equipment/devices';
 import { awning, scales, teal, wood } from './street';
@@ -127,7 +126,7 @@ export const shutter = () =>
   drawing(
     210,
     214,
-    times(10, i => rect(0, i * 21.4, 210, 21.4, down('#7765b0', '#54438f 80', '#372a6b'))).join('') +
+    all(10, i => rect(0, i * 21.4, 210, 21.4, down('#7765b0', '#54438f 80', '#372a6b'))) +
       oval(105, 122, 34, 6, '#140a3059') +
       group('translate(69 46) scale(2)', lock),
   );
@@ -154,9 +153,9 @@ export const deal = () =>
     400,
     circle(200, 200, 200, radial('#ffe9a0', '#ffb82ecc 45', '#ff8a3c00')) +
       sunburst(200, 200, 190, '#ffd76a80') +
-      times(8, i =>
+      all(8, i =>
         group(`rotate(${i * 45 + 12} 200 200)`, i % 2 ? sparkle(200, 50, 16) : icon('gem-stone', 180, 50, 40)),
-      ).join('') +
+      ) +
       group('translate(200 200) scale(1.8)', stamp('成 交', '#e0305a', '#fff8ec')),
   );
 
@@ -171,7 +170,7 @@ export const strongbox = () =>
       rect(62, 34, 116, 102, down('#12857c', '#0d5f66'), 10, outlined('#8bf0dc', 2)) +
       [50, 102].map(y => rect(56, y, 11, 20, brass, 3)).join('') +
       circle(122, 85, 35, brass, edge(colour.gold)) +
-      times(12, i => group(`rotate(${i * 30} 122 85)`, stroke('M122 54 v6', '#8a5510', 2))).join('') +
+      all(12, i => group(`rotate(${i * 30} 122 85)`, stroke('M122 54 v6', '#8a5510', 2))) +
       circle(122, 85, 19, shiny(colour.rose), edge(colour.rose)) +
       stroke('M122 85 L131 74', '#ffffff', 4) +
       icon('gem-stone', 14, 118, 42) +

@@ -16,11 +16,10 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { colour, deep, shade, veil } from '../../palette';
 import { skyline, stars } from '../../scenes';
-import { brass, edge, sparkle } from '../../shapes';
+import { all, brass, edge, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { present, shiny, shoppingBag, stand } from '../../wares';
 import { device } from '../Equipment/devices';
@@ -40,7 +39,7 @@ export function awning(width: number, height: number, tone: string, count: numbe
       i % 2 ? down('#d9c3e0', '#fffaf0') : down(deep(tone, 0.3), shade(tone, 0.15)),
     ) +
     path(hem(i), i % 2 ? '#f7e8e4' : tone);
-  return times(count, stripe).join('');
+  return all(count, stripe);
 }
 
 const bulb = (x: number, y: number, reach = 16) =>
@@ -66,7 +65,7 @@ function garland(from: number, to: number, y: number, sag: number) {
   const count = Math.round((to - from) / 30);
   const at = (part: number) => bulb(from + part * (to - from), y + 4 * sag * part * (1 - part) + 3, 12);
   const wire = stroke(`M${from} ${y} Q${(from + to) / 2} ${y + 2 * sag} ${to} ${y}`, '#ffffff66', 1.5);
-  return wire + times(count, i => at((i + 0.5) / count)).join('');
+  return wire + all(count, i => at((i + 0.5) / count));
 }
 
 /** Where the trader's counter begins. */
@@ -88,7 +87,7 @@ export function nightMarket() {
     circle(630, 210, 130, radial('#ffe9b8a6', '#ffe9b800'));
   const front =
     rect(0, counterTop, 720, 1280 - counterTop, down('#4a2a94', '#2a1763')) +
-    times(12, i => rect(i * 60 + 29, counterTop, 2, 1280 - counterTop, '#140a3040')).join('') +
+    all(12, i => rect(i * 60 + 29, counterTop, 2, 1280 - counterTop, '#140a3040')) +
     rect(0, counterTop + 14, 720, 26, down('#140a3099', '#140a3000')) +
     rect(0, counterTop, 720, 16, wood) +
     rect(0, counterTop, 720, 3, '#ffe6bd') +

@@ -1,5 +1,5 @@
 /** Each contest has a colour, a sign and two stars who advertise it. */
-import { across, circle, down, drawing, icon, outlined, path, place, random, rect } from '../../drawing';
+import { across, circle, down, drawing, edged, icon, outlined, path, place, random, rect } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { trophy } from '../../honours';
 import { deep, shade, veil } from '../../palette';
@@ -64,7 +64,7 @@ export const posterFrame = () =>
     width + 24,
     height + 24,
     rect(11, 11, width + 2, height + 2, 'none', 12, outlined('#35188f', 16)) +
-      rect(11, 11, width + 2, height + 2, 'none', 12, `stroke="${brass}" stroke-width="10"`) +
+      rect(11, 11, width + 2, height + 2, 'none', 12, edged(brass, 10)) +
       all(21, i => bulb(26 + i * 33, 11, 3) + bulb(26 + i * 33, height + 13, 3)) +
       all(10, i => bulb(11, 38 + i * 33, 3) + bulb(width + 13, 38 + i * 33, 3)),
   );

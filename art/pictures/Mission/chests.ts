@@ -3,6 +3,7 @@ import {
   circle,
   down,
   drawing,
+  edged,
   group,
   icon,
   outlined,
@@ -12,11 +13,10 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { medal } from '../../ornaments';
 import { colour, deep, gloss, quality, shade } from '../../palette';
-import { brass, edge, sparkle } from '../../shapes';
+import { all, brass, edge, sparkle } from '../../shapes';
 import { shiny } from '../../wares';
 
 const gilt = edge('#f5b23d', 1.5);
@@ -51,7 +51,7 @@ export function chest(rank: number) {
       (rank > 2
         ? path('M56 56 L65 66 56 78 47 66Z', shiny(jewels[rank - 1]), outlined('#ffffff', 1.5))
         : circle(56, 64, 4.5, '#7a4420') + rect(54, 65, 4, 11, '#7a4420', 2)) +
-      times(rank - 1, i => sparkle([98, 14, 104, 26][i], [26, 30, 92, 14][i], 8 - i)).join(''),
+      all(rank - 1, i => sparkle([98, 14, 104, 26][i], [26, 30, 92, 14][i], 8 - i)),
   );
 }
 
@@ -86,7 +86,7 @@ export const flame = () =>
     96,
     96,
     circle(48, 48, 48, radial('#ffe58ae6', '#ffe58a00')) +
-      circle(48, 48, 38, down('#7a3fd6', '#3d2288'), `stroke="${brass}" stroke-width="6"`) +
+      circle(48, 48, 38, down('#7a3fd6', '#3d2288'), edged(brass, 6)) +
       icon('fire', 22, 20, 52),
   );
 

@@ -14,14 +14,13 @@ import {
   random,
   rect,
   stroke,
-  times,
 } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { colour, gloss } from '../../palette';
 import { streamer } from '../../people';
 import { cloud, skyline, stars, sun } from '../../scenes';
 import { sunburst } from '../../selling';
-import { brass, sparkle } from '../../shapes';
+import { all, brass, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 
 function sunrise(width: number, height: number) {
@@ -86,12 +85,12 @@ const checklist =
   rect(2, 8, 84, 108, down('#e0a060', '#b9703f'), 9) +
   rect(10, 18, 68, 90, '#fffaf0', 4) +
   rect(28, 1, 32, 22, brass, 6) +
-  times(
+  all(
     3,
     i =>
       stroke(`M17 ${42 + i * 23} l6 6 10 -13`, i < 2 ? gloss.mint[1] : colour.line, 4) +
       stroke(`M41 ${43 + i * 23} H70`, '#c9b0f0', 5),
-  ).join('');
+  );
 
 export const assistant = () => holdingUp(look, drawing(88, 118, group('rotate(180 44 59)', checklist)), 172);
 

@@ -7,6 +7,7 @@ import {
   crop,
   down,
   drawing,
+  edged,
   group,
   icon,
   outlined,
@@ -24,6 +25,7 @@ import type { Look } from '../../figures/look';
 import { colour, gloss, veil } from '../../palette';
 import { stranger, streamers } from '../../people';
 import { bokeh, bulbs, floor, planks, sky, skyline, stars, sun, windowView } from '../../scenes';
+import { all } from '../../shapes';
 
 const W = 720;
 const H = 1280;
@@ -35,10 +37,10 @@ const dialog = () =>
     page.width,
     page.height,
     rect(6, 40, 668, 256, '#3a1d7859', 36) +
-      rect(4, 34, 672, 254, down('#ffffff', '#f6eeff'), 36, `stroke="${colour.lilac}" stroke-width="5"`) +
-      rect(14, 44, 652, 234, 'none', 28, 'stroke="#eadcff" stroke-width="3"') +
+      rect(4, 34, 672, 254, down('#ffffff', '#f6eeff'), 36, edged(colour.lilac, 5)) +
+      rect(14, 44, 652, 234, 'none', 28, edged('#eadcff', 3)) +
       rect(28, 8, 218, 62, gloss.rose[2], 31) +
-      rect(28, 4, 218, 60, down(gloss.rose[0], gloss.rose[1]), 30, 'stroke="#ffffff" stroke-width="4"') +
+      rect(28, 4, 218, 60, down(gloss.rose[0], gloss.rose[1]), 30, edged('#ffffff', 4)) +
       rect(50, 11, 174, 17, '#ffffff59', 8.5),
   );
 
@@ -57,7 +59,7 @@ const gift = (name: string) => () =>
     280,
     280,
     circle(140, 140, 139, radial('#fff6d6', '#ffe9b08c 60', '#ffd98a00')) +
-      circle(140, 140, 100, down('#ffffff', '#ffeef8'), 'stroke="#ffc94d" stroke-width="7"') +
+      circle(140, 140, 100, down('#ffffff', '#ffeef8'), edged('#ffc94d', 7)) +
       icon(name, 70, 66, 140),
   );
 
@@ -66,7 +68,7 @@ const caller = () =>
   drawing(
     480,
     960,
-    times(3, i => {
+    all(3, i => {
       const r = 130 + i * 44;
       const tone = veil('#ffffff', 0.8 - i * 0.24);
       return stroke(
@@ -74,7 +76,7 @@ const caller = () =>
         tone,
         12,
       );
-    }).join('') + icon('telephone', 110, 250, 260),
+    }) + icon('telephone', 110, 250, 260),
   );
 
 /** A curtain of stars that crosses the screen between two places. */
@@ -109,7 +111,7 @@ export const neon = (x: number, y: number, size: number, lit: string) =>
 
 /** Lit and dark windows of a wall that runs away from the viewer. */
 const wallWindows = (next: () => number, left: boolean) =>
-  times(18, i => {
+  all(18, i => {
     const column = i % 3;
     const line = Math.floor(i / 3);
     const depth = [0.16, 0.48, 0.78][column];
@@ -120,7 +122,7 @@ const wallWindows = (next: () => number, left: boolean) =>
     const lean = (left ? 1 : -1) * w * 0.5;
     const shape = `M${x - lean} ${top} L${x + lean} ${top + 14} V${top + h} L${x - lean} ${top + h + 4}Z`;
     return path(shape, next() > 0.62 ? veil('#ffd98a', 0.55) : '#1d1446');
-  }).join('');
+  });
 
 /** Only the outline of somebody, in one tone. */
 const shape = (look: Look, tone: string) => {
@@ -135,7 +137,7 @@ const bystander = (x: number, y: number, s: number) => {
   return group(
     `translate(${x} ${y}) scale(${s})`,
     path('M96 306 C108 212 150 200 148 280 C176 232 204 254 164 322Z', '#1d5a48') +
-      rect(-150, 310, 300, 130, '#4a2f4c', 8, 'stroke="#ff9fd059" stroke-width="3"') +
+      rect(-150, 310, 300, 130, '#4a2f4c', 8, edged('#ff9fd059', 3)) +
       group('translate(5 -2)', shape(look, '#ff9fd0')) +
       shape(look, '#170e3a'),
   );
@@ -146,13 +148,13 @@ const alley = (next: () => number) =>
   sky('#120c33', '#2b1d66 40', '#4a2f8a 62') +
   skyline(next, 420, 260, '#2a1d60', '#ffd98a', 60) +
   rect(196, 176, 328, 600, down('#4a3690', '#33236e'), 6) +
-  times(9, i => rect(196, 190 + i * 66, 328, 3, '#ffffff0f')).join('') +
+  all(9, i => rect(196, 190 + i * 66, 328, 3, '#ffffff0f')) +
   path('M0 -10 L210 200 V780 L0 1010Z', across('#1a1140', '#332366')) +
   path('M720 -10 L510 200 V780 L720 1010Z', across('#332366', '#1a1140')) +
   wallWindows(next, true) +
   wallWindows(next, false) +
   // The sign
-  rect(214, 226, 292, 92, '#1b1242', 14, 'stroke="#6b55b0" stroke-width="4"') +
+  rect(214, 226, 292, 92, '#1b1242', 14, edged('#6b55b0', 4)) +
   neon(264, 294, 58, '星播') +
   // The window, with somebody who sings
   rect(232, 384, 182, 216, '#2a1b58', 12) +
@@ -170,7 +172,7 @@ const alley = (next: () => number) =>
   stroke('M323 392 V592 M240 486 H406', '#6b4a5a', 5) +
   path('M222 384 H424 L438 352 H208Z', down('#ff7fb0', '#c2457f')) +
   // The door
-  rect(432, 430, 74, 350, '#241750', 6, 'stroke="#5a4a92" stroke-width="4"') +
+  rect(432, 430, 74, 350, '#241750', 6, edged('#5a4a92', 4)) +
   rect(444, 446, 50, 120, down('#ffce8a99', '#ffb86955'), 4) +
   circle(494, 620, 5, '#ffd98a') +
   bulbs(366, 26, next) +
@@ -182,10 +184,10 @@ const alley = (next: () => number) =>
       path('M262 780 H300 L290 1020 H230Z', down('#ffe07a8a', '#ffe07a00')) +
       path('M436 780 H476 L540 1040 H470Z', down('#ff8fd08a', '#ff8fd000')),
   ) +
-  times(26, () => {
+  all(26, () => {
     const y = 800 + next() * 460;
     return oval(next() * W, y, (y - 740) * 0.16, (y - 740) * 0.03, '#ffffff1f');
-  }).join('') +
+  }) +
   group('translate(560 800) scale(.9)', icon('wastebasket', 0, 0, 96)) +
   bystander(108, 560, 0.74);
 
@@ -207,10 +209,10 @@ const carton = (x: number, y: number, width: number) =>
 /** The only room of the company, after hours or in the morning. */
 const studio = (next: () => number, isDay = false) =>
   rect(0, 0, W, H, isDay ? down('#a58be6', '#cdb0ee 60', '#e6c3ea') : down('#3d2a80', '#6a48ae 60', '#7f57bd')) +
-  times(56, i => {
+  all(56, i => {
     const [x, y] = [(i % 8) * 90 + 4, Math.floor(i / 8) * 90 + 150];
     return rect(x, y, 82, 82, (i + Math.floor(i / 8)) % 2 ? '#ffffff0a' : '#00000014', 10);
-  }).join('') +
+  }) +
   windowView(44, 200, 170, 240, isDay ? sunnyMorning(next) : rainyNight(next)) +
   // Posters and reminders
   group(
@@ -247,28 +249,28 @@ const blackout = (next: () => number) =>
   dark(next) +
   blur(22, path('M320 1300 L120 380 H600 L400 1300Z', down('#fff3c966', '#fff3c914'))) +
   circle(360, 420, 350, radial('#fff0c4d9', '#ffcf8a66 50', '#ffb86a00')) +
-  times(40, () => circle(120 + next() * 520, 120 + next() * 760, 1 + next() * 3, '#fff6d699')).join('');
+  all(40, () => circle(120 + next() * 520, 120 + next() * 760, 1 + next() * 3, '#fff6d699'));
 
 /** Morning on the roof, and the sign as it was at night. */
 const dawn = (next: () => number) =>
   sky('#4a3aa8', '#a868d8 24', '#ff9fb8 44', '#ffd9a0 62', '#fff0cf 74') +
   stars(next, 30, 240) +
   sun(360, 640, 110, '#fff6d6') +
-  times(14, i =>
+  all(14, i =>
     group(`rotate(${i * 13 - 84} 360 640)`, path('M340 640 L300 -260 H420 L380 640Z', down('#fff6d600', '#fff6d62e'))),
-  ).join('') +
+  ) +
   skyline(next, 800, 250, '#c08ad8', null, 84) +
   skyline(next, 880, 230, '#9468cf', '#fff0b8', 90) +
   skyline(next, 960, 150, '#7450bd', '#fff0b8', 100) +
   stroke('M120 96 V232 M600 96 V232 M90 232 H630', '#4a358a', 9) +
-  rect(92, 92, 536, 124, '#2a1b58', 20, 'stroke="#ffd76a" stroke-width="5"') +
+  rect(92, 92, 536, 124, '#2a1b58', 20, edged('#ffd76a', 5)) +
   neon(190, 186, 92, '星播') +
   floor(1000, '#8a6cc8', '#4f3a90') +
   planks(1000, '#ffffff1f') +
   stroke('M0 930 H720 M0 966 H720', '#efe4ff', 8) +
   stroke(times(10, i => `M${i * 80 + 10} 926 V1006`).join(' '), '#efe4ff', 8) +
   icon('potted-plant', 28, 880, 130) +
-  times(30, () => circle(next() * W, next() * 900, 2 + next() * 4, '#ffffffb3')).join('');
+  all(30, () => circle(next() * W, next() * 900, 2 + next() * 4, '#ffffffb3'));
 
 /** The front of the stage, with its lights and a valance. Whoever stands behind the text box ends in its dusk. */
 function apron() {

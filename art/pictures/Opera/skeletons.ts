@@ -1,6 +1,6 @@
 /** What moves on the stage of a story. Its origin lies 620 below the lower edge of the screen, in the middle. */
 import type { Key } from '../../../src/engine';
-import { down, drawing, oval, random, stroke, times } from '../../drawing';
+import { down, drawing, edged, oval, random, stroke, times } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { figureSkeleton, type Skeleton } from '../../skeletons/figure';
 
@@ -32,8 +32,7 @@ function drops(seed: string, count: number, long: number, width: number) {
 const splash = drawing(
   90,
   30,
-  oval(45, 18, 40, 8, 'none', 'stroke="#d8e8ffb3" stroke-width="3"') +
-    stroke('M30 14 L24 3 M60 14 L66 3 M45 12 V0', '#d8e8ff', 3),
+  oval(45, 18, 40, 8, 'none', edged('#d8e8ffb3', 3)) + stroke('M30 14 L24 3 M60 14 L66 3 M45 12 V0', '#d8e8ff', 3),
   { scale: 1.5 },
 );
 

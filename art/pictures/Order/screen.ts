@@ -5,6 +5,7 @@ import {
   clip,
   down,
   drawing,
+  edged,
   fade,
   group,
   outlined,
@@ -17,7 +18,7 @@ import {
 } from '../../drawing';
 import { type Effect, gold, wave } from '../../films';
 import { colour, deep, type Gloss, gloss, veil } from '../../palette';
-import { twinkle } from '../../shapes';
+import { all, twinkle } from '../../shapes';
 
 const paint = (tone: Gloss) => down(gloss[tone][0], gloss[tone][1]);
 const edge = (tone: Gloss, width = 2.5) => outlined(deep(gloss[tone][2], 0.3), width);
@@ -41,12 +42,12 @@ export const orders = () =>
       rect(23, 16, 42, 52, down('#f0b27a', '#c97a3c'), 6, outlined('#7a3f18', 2)) +
         rect(27, 22, 34, 42, colour.paper, 3) +
         rect(35, 12, 18, 11, paint('gold'), 4, edge('gold', 2)) +
-        times(3, i => {
+        all(3, i => {
           const y = 33 + i * 11;
           return (
             stroke(`M31 ${y} l3 3 4 -6`, i < 2 ? colour.mint : colour.line, 2.5) + stroke(`M43 ${y} h14`, '#b59bff', 3)
           );
-        }).join(''),
+        }),
     ),
   );
 
@@ -93,15 +94,7 @@ export const ticket = () =>
     356,
     112,
     rect(4, 14, 348, 96, veil(colour.night, 0.4), 22) +
-      rect(
-        4,
-        10,
-        348,
-        96,
-        down('#5a30b8', '#2a1858 70'),
-        22,
-        `stroke="${down('#fff0b0', '#e0a23d')}" stroke-width="3"`,
-      ) +
+      rect(4, 10, 348, 96, down('#5a30b8', '#2a1858 70'), 22, edged(down('#fff0b0', '#e0a23d'), 3)) +
       rect(12, 15, 332, 22, down('#ffffff30', '#ffffff00'), 14) +
       rect(88, 61, 250, 1.5, across('#ffe18400', '#ffe18480', '#ffe18400')) +
       circle(46, 35, 33, radial('#ffffff', '#ffe3f0 60', '#cbb4ff'), outlined(gold, 3.5)) +
@@ -143,7 +136,7 @@ export const present = (paper: Gloss, band: Gloss) =>
     oval(48, 88, 38, 7, veil(colour.night, 0.35)) +
       rect(16, 42, 64, 45, paint(paper), 7, edge(paper)) +
       rect(17, 46, 62, 7, veil(colour.night, 0.2)) +
-      times(4, i => circle(26 + (i % 2) * 44, 62 + (i >> 1) * 15, 3, '#ffffffb0')).join('') +
+      all(4, i => circle(26 + (i % 2) * 44, 62 + (i >> 1) * 15, 3, '#ffffffb0')) +
       rect(10, 30, 76, 18, paint(paper), 6, edge(paper)) +
       rect(15, 33, 22, 4, '#ffffff99', 2) +
       rect(40, 30, 16, 57, paint(band), 2, edge(band, 2)) +
@@ -174,14 +167,14 @@ export const levelUp: Effect = (t, w, h) => {
 /** Around the proficiency bar when it is full. */
 export const fullBar: Effect = t =>
   rect(-147, -10, 294, 20, 'none', 10, outlined(veil(gold, 0.35 + 0.6 * wave(t)), 3)) +
-  times(3, i => twinkle(Math.round(((t + i) / 3) * 280 - 140), i % 2 ? 5 : -5, 4 + 7 * wave((t + i) / 3))).join('');
+  all(3, i => twinkle(Math.round(((t + i) / 3) * 280 - 140), i % 2 ? 5 : -5, 4 + 7 * wave((t + i) / 3)));
 
 /** A white sign for a `disc`. */
 export const mark = (lines: string) => drawing(32, 32, stroke(lines, '#ffffff', 5.5));
 
 /** Rings that leave a round button, and stars that circle it. */
 export const beckon: Effect = t =>
-  times(2, i => {
+  all(2, i => {
     const part = (t + i) / 2;
     return circle(0, 0, 41 + 18 * part, 'none', outlined(veil(gold, 1 - part), 6 - 4 * part));
-  }).join('') + times(4, i => group(`rotate(${(t + i) * 90})`, twinkle(0, -46, 8))).join('');
+  }) + all(4, i => group(`rotate(${(t + i) * 90})`, twinkle(0, -46, 8)));

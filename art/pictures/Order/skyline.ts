@@ -14,11 +14,10 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { gold } from '../../films';
 import { veil } from '../../palette';
-import { twinkle } from '../../shapes';
+import { all, twinkle } from '../../shapes';
 
 const [pink, cyan] = ['#ff7fc0', '#7ff0ff'];
 const lights = [pink, gold, cyan];
@@ -47,21 +46,21 @@ const moon =
 
 const wheel = () =>
   stroke('M584 300 L616 136 L648 300', '#8f6be0', 6) +
-  times(12, i => group(`rotate(${i * 30} 616 136)`, stroke('M616 136 V60', '#b79cff99', 1.5))).join('') +
+  all(12, i => group(`rotate(${i * 30} 616 136)`, stroke('M616 136 V60', '#b79cff99', 1.5))) +
   blur(5, circle(616, 136, 76, 'none', outlined(pink, 5))) +
   circle(616, 136, 76, 'none', outlined('#ffd3ea', 3)) +
   circle(616, 136, 46, 'none', outlined(veil(cyan, 0.8), 2)) +
-  times(12, i => {
+  all(12, i => {
     const [x, y] = [616 + 76 * Math.cos((i * Math.PI) / 6), 136 + 76 * Math.sin((i * Math.PI) / 6)];
     return rect(x - 8, y - 2, 16, 16, lights[i % 3], 6) + rect(x - 5, y + 2, 10, 5, '#ffffffcc', 2);
-  }).join('') +
+  }) +
   circle(616, 136, 9, radial('#ffffff', gold));
 
 const tower = () =>
   path('M306 410 V112 L324 88 H396 L414 112 V410Z', across('#9b73ff', '#6a3fe0 55', '#44239e')) +
-  times(35, i =>
+  all(35, i =>
     rect(315 + (i % 5) * 19, 164 + Math.floor(i / 5) * 21, 14, 14, veil(i % 4 ? gold : cyan, i % 3 ? 0.9 : 0.35), 2),
-  ).join('') +
+  ) +
   stroke('M306 410 V112 L324 88 H396 L414 112 V410', cyan, 2.5) +
   rect(340, 72, 40, 16, '#b79cff', 3) +
   circle(360, 44, 44, radial('#ffe27ab3', '#ffe27a00')) +
@@ -79,21 +78,21 @@ export function skyline() {
   const house = (x: number, width: number, top: number, tone: string, lit: number) =>
     rect(x + 12, top - 8, 18, 10, tone, 2) +
     rect(x, top, width, 340, down(tone, '#1f1142 70'), 5) +
-    times(15, i =>
+    all(15, i =>
       next() < lit
         ? rect(x + 9 + (i % 3) * 15, top + 14 + Math.floor(i / 3) * 20, 8, 11, veil(gold, 0.45 + next() * 0.55), 2)
         : '',
-    ).join('');
+    );
   return drawing(
     720,
     410,
     oval(360, 250, 520, 245, radial('#ff7fc0cc', '#7c4dff80 55', '#7c4dff00')) +
-      times(26, () => twinkle(Math.round(next() * 720), Math.round(10 + next() * 120), 2 + next() * 5)).join('') +
+      all(26, () => twinkle(Math.round(next() * 720), Math.round(10 + next() * 120), 2 + next() * 5)) +
       moon +
       [beam(-40, cyan), beam(-20, pink), beam(20, gold), beam(40, cyan)].join('') +
-      times(13, i => house(i * 58 - 20, 50, 140 + next() * 56, '#5a3aa8', 0.15)).join('') +
+      all(13, i => house(i * 58 - 20, 50, 140 + next() * 56, '#5a3aa8', 0.15)) +
       wheel() +
-      times(11, i => house(i * 68 - 8, 56, 206 + (i % 3) * 14, '#43279a', 0.6)).join('') +
+      all(11, i => house(i * 68 - 8, 56, 206 + (i % 3) * 14, '#43279a', 0.6)) +
       neon(88, 190, 'LIVE', cyan) +
       neon(224, 176, '加油', pink) +
       neon(496, 190, '爆单', gold) +

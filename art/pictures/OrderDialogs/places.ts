@@ -5,8 +5,10 @@ import {
   clip,
   down,
   drawing,
+  edged,
   group,
   icon,
+  outlined,
   oval,
   path,
   place,
@@ -25,7 +27,7 @@ import { colour, deep, type Gloss, gloss, shade, veil } from '../../palette';
 import { streamer } from '../../people';
 import { cloud } from '../../scenes';
 import { bunting, paperConfetti, sunburst } from '../../selling';
-import { brass, edge, twinkle } from '../../shapes';
+import { all, brass, edge, twinkle } from '../../shapes';
 import { shiny } from '../../wares';
 import { operatorLook } from '../OrderOffice/skeletons';
 import { lightStick, parcel, productPicture } from './products';
@@ -36,7 +38,7 @@ const podium = (x: number, y: number, r: number, height: number, tone: string) =
     `M${x - r} ${y} v${height} a${r} ${r * 0.18} 0 0 0 ${2 * r} 0 V${y}Z`,
     across(deep(tone, 0.4), `${tone} 35`, deep(tone, 0.5)),
   ) +
-  oval(x, y, r, r * 0.18, down(shade(tone, 0.35), shade(tone, 0.7)), 'stroke="#ffffffc0" stroke-width="3"');
+  oval(x, y, r, r * 0.18, down(shade(tone, 0.35), shade(tone, 0.7)), edged('#ffffffc0', 3));
 
 const beam = (x: number, top: number, bottom: number, r: number, tone: string) =>
   path(`M${x - 18} ${top} h36 L${x + r} ${bottom} H${x - r}Z`, down(veil(tone, 0.6), veil(tone, 0.06)));
@@ -71,7 +73,7 @@ export const showcase = () =>
     640,
     540,
     rect(0, 0, 640, 540, down('#35188f', '#7a48d8 60', '#35188f')) +
-      times(16, i => rect(i * 40, 0, 20, 320, down('#ffffff00', '#ffffff14'))).join('') +
+      all(16, i => rect(i * 40, 0, 20, 320, down('#ffffff00', '#ffffff14'))) +
       circle(470, 180, 210, radial('#ffe58ab0', '#ff8fc455 55', '#ff8fc400')) +
       rect(0, 318, 640, 222, down('#5a34b8', '#2a1a4f')) +
       rect(0, 316, 640, 3, '#ffffff40') +
@@ -81,11 +83,7 @@ export const showcase = () =>
       [150, 470].map(x => rect(x - 26, -8, 52, 24, brass, 9)).join('') +
       podium(150, 328, 104, 24, '#9d84f0') +
       podium(470, 310, 128, 40, colour.gold) +
-      path(
-        'M268 216 h32 v-18 l36 32 -36 32 v-18 h-32Z',
-        brass,
-        'stroke="#ffffff" stroke-width="4" stroke-linejoin="round"',
-      ),
+      path('M268 216 h32 v-18 l36 32 -36 32 v-18 h-32Z', brass, outlined('#ffffff', 4)),
   );
 
 /** After hours: one cold lamp, rain, and the plans on the floor. */
@@ -161,10 +159,7 @@ export const packingHall = () =>
       [60, 360, 660].map(x => rect(x - 12, 380, 24, 140, across('#4a2c9d', '#7c5ce0'))).join('') +
       rect(-20, 346, 760, 50, down('#5a46a8', '#35246f'), 8) +
       rect(-20, 340, 760, 14, down('#d9ccff', '#9d84f0')) +
-      times(
-        15,
-        i => circle(24 + i * 48, 374, 13, down('#d9ccff', '#8a6be8')) + circle(24 + i * 48, 374, 4, '#35246f'),
-      ).join('') +
+      all(15, i => circle(24 + i * 48, 374, 13, down('#d9ccff', '#8a6be8')) + circle(24 + i * 48, 374, 4, '#35246f')) +
       rect(0, 394, 720, 8, brass) +
       carton(14, 342, 74, 50),
     { scale: 1.25 },
@@ -234,9 +229,7 @@ export const autoClick = () =>
     rect(0, 0, 190, 190, down('#8fe0ff', '#7646ff')) +
       sunburst(95, 110, 190) +
       place(bust(operatorLook()), 6, 26, 150) +
-      [16, 28]
-        .map(r => circle(146, 104, r, 'none', `stroke="#ffffff${r > 20 ? 80 : 'e0'}" stroke-width="4"`))
-        .join('') +
+      [16, 28].map(r => circle(146, 104, r, 'none', edged(`#ffffff${r > 20 ? 80 : 'e0'}`, 4))).join('') +
       icon('backhand-index-pointing-up', 112, 98, 78) +
       twinkle(164, 34, 12, '#ffe58a') +
       twinkle(22, 60, 8, '#ffffff'),

@@ -1,8 +1,22 @@
 /** What orders are for: merchandise with a mind of its own. Each is 320 × 320, with its feet at 300. */
-import { circle, down, drawing, group, oval, path, radial, rect, stroke, text, times } from '../../drawing';
+import {
+  circle,
+  down,
+  drawing,
+  edged,
+  group,
+  outlined,
+  oval,
+  path,
+  radial,
+  rect,
+  stroke,
+  text,
+  times,
+} from '../../drawing';
 import { polar } from '../../films';
 import { colour, deep, shade } from '../../palette';
-import { brass, edge, mirrored, twinkle } from '../../shapes';
+import { all, brass, edge, mirrored, twinkle } from '../../shapes';
 import { bow, shiny } from '../../wares';
 
 type Mood = 'cheeky' | 'happy' | 'sleepy' | 'singing' | 'smug' | 'fierce';
@@ -39,13 +53,13 @@ const starLine = (x: number, y: number, r: number, inner = 0.55) =>
   }).join(' L')}Z`;
 
 const eye = (x: number, iris = '#7646ff') =>
-  oval(x, 0, 17, 21, '#ffffff', `stroke="${ink}" stroke-width="3.5"`) +
+  oval(x, 0, 17, 21, '#ffffff', edged(ink, 3.5)) +
   oval(x * 0.92, 2, 11.5, 15.5, down(ink, iris)) +
   circle(x * 0.92 - 4, -5, 5, '#ffffff') +
   circle(x * 0.92 + 4, 9, 2.2, '#ffffffcc');
 const line = (d: string, width = 5) => stroke(d, ink, width);
 const mouth = (d: string, tongueY: number) =>
-  path(d, '#8c1f4b', `stroke="${ink}" stroke-width="3.5" stroke-linejoin="round"`) + oval(0, tongueY, 8, 5, '#ff8fae');
+  path(d, '#8c1f4b', outlined(ink, 3.5)) + oval(0, tongueY, 8, 5, '#ff8fae');
 const fang = (x: number, y: number) => path(`M${x - 4.5} ${y} h9 l-4.5 9Z`, '#ffffff');
 
 const faces: Record<Mood, string> = {
@@ -162,7 +176,7 @@ export const lightStick: Product = {
     block(130, 176, 60, 92, 20, '#a98bff') +
     rect(130, 238, 60, 9, '#ffffffb0') +
     path(starLine(160, 124, 104, 0.64), shiny(tone), edge(tone, 6)) +
-    path(starLine(160, 124, 88, 0.64), 'none', 'stroke="#ffffff90" stroke-width="3" stroke-linejoin="round"') +
+    path(starLine(160, 124, 88, 0.64), 'none', outlined('#ffffff90')) +
     group('translate(107 184) scale(1.1)', bow(colour.rose)),
 };
 
@@ -282,10 +296,10 @@ const milkTea: Product = {
     solid('M96 98 Q92 68 124 66 Q138 40 166 52 Q196 46 202 70 Q228 72 224 98Z', cream) +
     solid('M86 104 H234 L216 248 Q214 266 194 266 H126 Q106 266 104 248Z', tone) +
     path('M90 108 H230 L227 126 q-17 12 -34 0 t-33 0 t-33 0 t-34 0Z', '#fff6ecd0') +
-    times(9, i => {
+    all(9, i => {
       const [x, y] = i < 5 ? [122 + i * 19, 250] : [131 + (i - 5) * 19.5, 231];
       return circle(x, y, 9.5, down('#7a4630', '#3d1c14')) + circle(x - 3, y - 3, 2.5, '#ffffff90');
-    }).join('') +
+    }) +
     block(76, 92, 168, 18, 9, colour.rose),
 };
 
@@ -332,7 +346,7 @@ const book: Product = {
     block(78, 54, 24, 204, 10, deep(tone, 0.2)) +
     stroke('M82 84 h16 M82 228 h16 M114 86 V68 h18 M218 86 V68 h-18 M114 228 v18 h18 M218 228 v18 h-18', gold, 5) +
     path(starLine(166, 102, 32), brass, edge(gold, 3.5)) +
-    [139, 193].map(x => circle(x, 178, 25, '#ffffff30', `stroke="${gold}" stroke-width="5"`)).join(''),
+    [139, 193].map(x => circle(x, 178, 25, '#ffffff30', edged(gold, 5))).join(''),
 };
 
 const piggyBank: Product = {
@@ -343,7 +357,7 @@ const piggyBank: Product = {
   top: 84,
   body: tone =>
     ball(160, 52, 30, gold) +
-    circle(160, 52, 21, 'none', 'stroke="#fff6d0" stroke-width="3"') +
+    circle(160, 52, 21, 'none', edged('#fff6d0', 3)) +
     rect(152, 44, 16, 16, deep(gold, 0.4), 2) +
     mirrored(
       160,

@@ -17,11 +17,11 @@ import {
 } from '../../drawing';
 import { type Effect, fading, gold, outwards, polar } from '../../films';
 import { quality, veil } from '../../palette';
-import { centred, twinkle } from '../../shapes';
+import { all, centred, twinkle } from '../../shapes';
 
 const halo = (r: number, tone: string) => circle(0, 0, r, radial('#ffffff', veil(tone, 0.7), veil(tone, 0)));
 const around = (count: number, make: (i: number) => string) =>
-  times(count, i => group(`rotate(${(i * 360) / count + 11})`, make(i))).join('');
+  all(count, i => group(`rotate(${(i * 360) / count + 11})`, make(i)));
 
 const star = (points: number, r: number, inner: number, fill: string, more = '') =>
   path(
@@ -119,13 +119,13 @@ export const welding: Effect = (t, w) =>
 /** Coins shoot up out of the product. */
 export const coinJet: Effect = (t, w, h) => {
   const next = random('jet');
-  return times(16, () => {
+  return all(16, () => {
     const [x, way, delay, r] = [(next() * 2 - 1) * (w - 12), h * (0.8 + next() * 0.7), next() * 0.3, 6 + next() * 4];
     const part = (t - delay) / (1 - delay);
     if (part < 0) return '';
     const turned = (0.35 + 0.65 * Math.abs(Math.cos(part * 7 + r))).toFixed(2);
     return group(`translate(${x * part} ${h * 0.6 - way * outwards(part)}) scale(${turned} 1)`, fading(part, coin(r)));
-  }).join('');
+  });
 };
 
 /** The product goes up in a cloud, and is stamped as done. */

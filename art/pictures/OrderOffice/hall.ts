@@ -18,7 +18,7 @@ import {
 import { board, books, bookshelf, laptop, mug, pendant, plant } from '../../furniture';
 import { deep, mix, shade, veil } from '../../palette';
 import { cloud, skyline } from '../../scenes';
-import { mirrored, standing, twinkle } from '../../shapes';
+import { all, mirrored, standing, twinkle } from '../../shapes';
 import { floorsY, office } from './floorPlan';
 
 export interface Mood {
@@ -96,7 +96,7 @@ const neon = (x: number, y: number, words: string, { main, light }: Mood) =>
   text(x, y + 12, words, 33, '#ffffff', { rim: main, rimWidth: 6 });
 
 const chart = ({ main }: Mood) =>
-  times(5, i => rect(11 + i * 19, 54 - i * 8, 13, 12 + i * 8, down(shade(main, 0.55), shade(main, 0.2)), 3)).join('') +
+  all(5, i => rect(11 + i * 19, 54 - i * 8, 13, 12 + i * 8, down(shade(main, 0.55), shade(main, 0.2)), 3)) +
   stroke('M12 42 L36 32 54 35 94 9 M83 9 h11 v11', '#ffab1f', 3.5);
 
 const memos = ['#fff08a', '#ffb3d6', '#a8ecff', '#b6f5cf', '#ffb3d6', '#fff08a']
@@ -110,12 +110,12 @@ const memos = ['#fff08a', '#ffb3d6', '#a8ecff', '#b6f5cf', '#ffb3d6', '#fff08a']
 
 const bunting = (y: number) =>
   stroke(`M0 ${y} Q110 ${y + 44} 250 ${y - 16}`, '#ffffffb3', 2) +
-  times(8, i => {
+  all(8, i => {
     const t = (i + 0.6) / 8.4;
     const [x, top] = [220 * t * (1 - t) + 250 * t * t, y + 88 * t * (1 - t) - 16 * t * t];
     const tone = ['#ff7fb5', '#ffd95a', '#6fd6ff', '#ffffff'][i % 4];
     return group(`translate(${x} ${top}) rotate(${18 - t * 42})`, path('M-10 0 H10 L0 23Z', tone));
-  }).join('');
+  });
 
 /** The sky shows through its windows. */
 export function wall(mood: Mood) {
@@ -144,13 +144,16 @@ export function wall(mood: Mood) {
     780,
     outside +
       path(`M0 0 H720 V780 H0Z${windows}`, down(deep(tone, 0.35), tone, shade(tone, 0.25)), 'fill-rule="evenodd"') +
-      mirrored(360, times(5, i => rect(4 + i * 32, 342, 16, 370, '#ffffff14')).join('')) +
+      mirrored(
+        360,
+        all(5, i => rect(4 + i * 32, 342, 16, 370, '#ffffff14')),
+      ) +
       stroke('M276 228 V710 M444 228 V710 M192 372 H528 M360 204 V372', veil(frame, 0.8), 4) +
       mirrored(360, stroke('M82 206 V330 M26 272 H138', frame, 4) + rect(16, 330, 132, 10, frame, 5)) +
       stroke(windows, deep(tone, 0.3), 15) +
       stroke(windows, frame, 9) +
       rect(0, skirting - 46, 720, 70, down(shade(main, 0.3), deep(main, 0.15))) +
-      times(12, i => rect(8 + i * 60, skirting - 34, 44, 24, '#2a1a4f24', 5)).join('') +
+      all(12, i => rect(8 + i * 60, skirting - 34, 44, 24, '#2a1a4f24', 5)) +
       rect(0, skirting - 52, 720, 9, frame) +
       mirrored(360, pillar) +
       board(26, 364, 112, 74, '#fffaff', frame, chart(mood)) +
@@ -189,13 +192,13 @@ export function floor(mood: Mood) {
   const { floor: tone, main, light } = mood;
   const stand = floorsY[0] - office.floorTop;
   const seams =
-    times(17, i => `M${360 + (i - 8) * 62} 0 L${360 + (i - 8) * 190} 684`).join('') +
-    times(8, i => `M0 ${16 + i * 24 + i * i * 8} H720`).join('');
+    all(17, i => `M${360 + (i - 8) * 62} 0 L${360 + (i - 8) * 190} 684`) +
+    all(8, i => `M0 ${16 + i * 24 + i * i * 8} H720`);
   const dais =
     rect(-30, stand - 6, 242, 46, '#1a0f3838', 23) +
     rect(-30, stand - 14, 236, 46, down(main, deep(main, 0.45)), 22) +
     rect(-30, stand - 22, 236, 38, down(shade(main, 0.6), shade(main, 0.85)), 19, outlined('#ffffff', 2)) +
-    times(8, i => circle(12 + i * 23, stand + 24, 3, shade(light, 0.4))).join('');
+    all(8, i => circle(12 + i * 23, stand + 24, 3, shade(light, 0.4)));
   const ring = (rx: number, opacity: number, more = '') =>
     oval(360, 92, rx, rx * 0.27, 'none', `${outlined(veil(light, opacity), 3)} ${more}`);
   return drawing(
@@ -231,16 +234,16 @@ export function platform({ main, light }: Mood) {
     184,
     y + 56,
     rect(-30, 0, 194, y, down(deep(main, 0.75), deep(main, 0.25)), 18, outlined(shade(main, 0.75), 3)) +
-      times(3, i => downlight(28 + i * 54)).join('') +
+      all(3, i => downlight(28 + i * 54)) +
       rect(-10, y - 54, 178, 46, down(veil('#ffffff', 0.3), veil(light, 0.1)), 6) +
       path(`M44 ${y - 54} h18 l-22 46 h-18z M122 ${y - 54} h9 l-22 46 h-9z`, '#ffffff40') +
-      times(4, i => rect(4 + i * 53, y - 56, 5, 50, steel)).join('') +
+      all(4, i => rect(4 + i * 53, y - 56, 5, 50, steel)) +
       rect(-10, y - 60, 182, 7, down('#fff3b0', '#e8a02a'), 3.5) +
       path(`M0 ${y + 20} H150 L130 ${y + 56} H0Z`, down(veil(light, 0.45), veil(light, 0))) +
       stroke(`M0 ${y + 50} Q14 ${y + 24} 70 ${y + 20}`, deep(main, 0.45), 7) +
       rect(-20, y - 6, 200, 30, down(main, deep(main, 0.45)), 14) +
       rect(-20, y - 12, 200, 22, down(shade(main, 0.6), shade(main, 0.85)), 11, outlined('#ffffff', 2)) +
-      times(7, i => circle(12 + i * 23, y + 17, 2.6, shade(light, 0.4))).join(''),
+      all(7, i => circle(12 + i * 23, y + 17, 2.6, shade(light, 0.4))),
   );
 }
 
@@ -286,7 +289,7 @@ export function controlDesk({ main, light }: Mood) {
         rect(-33, -25, 66, 44, down(deep(main, 0.85), deep(main, 0.6)), 7, outlined('#f4f0ff', 3)) +
         on,
     );
-  const bars = times(6, i => rect(-24 + i * 8.4, 6 - ((i * 11) % 23), 5.5, 6 + ((i * 11) % 23), light, 2)).join('');
+  const bars = all(6, i => rect(-24 + i * 8.4, 6 - ((i * 11) % 23), 5.5, 6 + ((i * 11) % 23), light, 2));
   const keys = times(9, i =>
     oval((i - 4) * 17, 71, 6, 3.6, ['#ff5f8f', '#ffd95a', '#4fe0a8'][i % 3], outlined('#ffffff', 1)),
   );
@@ -303,7 +306,13 @@ export function controlDesk({ main, light }: Mood) {
         path('M-104 60 H104 L122 84 Q0 98 -122 84Z', down(shade(main, 0.6), '#ffffff'), outlined('#ffffff', 3)) +
         keys.join('') +
         [-1, 1]
-          .map(side => stroke(times(3, i => `M${side * 58} ${108 + i * 9} h${side * 30}`).join(''), '#2a1a4f59', 3))
+          .map(side =>
+            stroke(
+              all(3, i => `M${side * 58} ${108 + i * 9} h${side * 30}`),
+              '#2a1a4f59',
+              3,
+            ),
+          )
           .join('') +
         circle(0, 121, 22, down('#fff3b0', '#ffab1f'), outlined('#ffffff', 3)) +
         twinkle(0, 121, 17),

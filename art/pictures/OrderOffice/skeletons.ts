@@ -1,8 +1,9 @@
 /** Who and what works in the office. Each rests with its first clip, and works with its second. */
 import type { Key } from '../../../src/engine';
-import { across, circle, down, drawing, outlined, oval, path, radial, rect, stroke, times } from '../../drawing';
+import { across, circle, down, drawing, outlined, oval, path, radial, rect, stroke } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { stranger } from '../../people';
+import { all } from '../../shapes';
 import { figureSkeleton, type Skeleton } from '../../skeletons/figure';
 import { type Clip, clip } from '../../skeletons/things';
 
@@ -89,7 +90,11 @@ const pedestal = drawing(
   oval(35, 115, 34, 8, '#1a0f3852') +
     rect(25, 4, 20, 60, across('#8f86b8', '#f4f0ff 35', '#7a70a6')) +
     path('M19 44 H51 L56 102 H14Z', across('#ffe9a0', '#ffb52e 45', '#ee8412'), rim) +
-    stroke(times(3, i => `M${21 + i * 10} 94 l7 -12`).join(''), '#3b2a78', 4) +
+    stroke(
+      all(3, i => `M${21 + i * 10} 94 l7 -12`),
+      '#3b2a78',
+      4,
+    ) +
     circle(35, 60, 4.5, '#4fe0a8', outlined('#ffffff', 1.5)) +
     rect(6, 100, 58, 16, down('#6f5bb8', '#3b2a78'), 6),
 );

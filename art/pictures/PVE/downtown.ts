@@ -1,12 +1,12 @@
 /** The second chapter: downtown at dusk, where everyone fights for the brightest sign. */
 import { building, buildings } from '../../buildings';
 import { car } from '../../cars';
-import { circle, down, icon, oval, place, random, rect, stroke, text, times } from '../../drawing';
+import { circle, down, edged, icon, oval, place, random, rect, stroke, text } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { shade, veil } from '../../palette';
 import { opponent, stranger } from '../../people';
 import { skyline, stars, sun } from '../../scenes';
-import { halo, standing } from '../../shapes';
+import { all, halo, standing } from '../../shapes';
 import {
   beam,
   block,
@@ -35,8 +35,8 @@ const horizon = () =>
 const plaza = () =>
   rect(0, 352, 720, 928, down('#6a3fb0', '#46299a 35', '#2c1a6e')) +
   stroke(
-    times(17, i => `M${360 + (i - 8) * 52} 352 L${360 + (i - 8) * 130} 1280`).join('') +
-      times(14, i => `M0 ${360 + i * 26 + i * i * 3.4} H720`).join(''),
+    all(17, i => `M${360 + (i - 8) * 52} 352 L${360 + (i - 8) * 130} 1280`) +
+      all(14, i => `M0 ${360 + i * 26 + i * i * 3.4} H720`),
     '#c9a8ff21',
     2,
   ) +
@@ -50,12 +50,7 @@ const avenue = () =>
   stroke(way, veil(pink, 0.25), 76) +
   stroke(way, shade(pink, 0.4), 64) +
   stroke(way, '#241556', 57) +
-  stops
-    .map(
-      ([x, y]) =>
-        oval(x, y, 96, 48, veil(cyan, 0.2)) + oval(x, y, 85, 40, '#241556', `stroke="${cyan}" stroke-width="3.5"`),
-    )
-    .join('');
+  stops.map(([x, y]) => oval(x, y, 96, 48, veil(cyan, 0.2)) + oval(x, y, 85, 40, '#241556', edged(cyan, 3.5))).join('');
 
 const neon = (y: number, words: string, tone: string, size = 20) =>
   halo(0, y - size / 3, size * words.length * 0.8, tone, 0.55) +
@@ -72,7 +67,7 @@ const showStage = () =>
   block(116, 22, '#c2408f', '#ff9cc8') +
   rect(-46, -112, 112, 80, down('#2a1a5f', '#7a2f9a'), 6) +
   stroke('M-50 -28 V-116 H70 V-32', '#cfc0f5', 6) +
-  times(6, i => halo(-40 + i * 20, -116, 12, gold, 0.9) + circle(-40 + i * 20, -116, 3.5, '#fff')).join('') +
+  all(6, i => halo(-40 + i * 20, -116, 12, gold, 0.9) + circle(-40 + i * 20, -116, 3.5, '#fff')) +
   standing(10, 0, 1, neon(-130, '新人赛', '#ff7a3f')) +
   standing(10, -26, 1, walker({ ...opponent(2001), pose: 'cheer' }, 80));
 
@@ -86,7 +81,7 @@ const duelScreen = () =>
   tower(104, 150, '#4a4fb8', cyan) +
   rect(-60, -136, 120, 84, down('#2a1a6f', '#d8469f'), 8) +
   place(bust(opponent(2003), 116, 80, 290), -58, -134, 116) +
-  rect(-60, -136, 120, 84, 'none', 8, `stroke="${cyan}" stroke-width="4"`) +
+  rect(-60, -136, 120, 84, 'none', 8, edged(cyan, 4)) +
   signboard(-58, 'LIVE', '#ff3f6f', 14);
 
 const sharkTower = () =>

@@ -1,8 +1,8 @@
 /** The first chapter: a spring morning in the old town, from the company's first door up to the platform's tower. */
-import { circle, down, oval, path, random, rect, stroke, times } from '../../drawing';
+import { circle, down, oval, path, random, rect, stroke } from '../../drawing';
 import { opponent, stranger, streamer } from '../../people';
 import { cloud, skyline, sun } from '../../scenes';
-import { sparkle, standing } from '../../shapes';
+import { all, sparkle, standing } from '../../shapes';
 import {
   block,
   bunting,
@@ -57,7 +57,11 @@ const lane = () =>
 
 const bridge = () =>
   path('M-52 58 L-22 -50 H74 L48 58Z', down('#d99a68', '#b9764c')) +
-  stroke(times(8, i => `M${-50 + i * 3.7} ${48 - i * 13} h97`).join(''), '#8a523880', 2) +
+  stroke(
+    all(8, i => `M${-50 + i * 3.7} ${48 - i * 13} h97`),
+    '#8a523880',
+    2,
+  ) +
   [-52, 48].map(x => stroke(`M${x} 60 v-20 q8 -70 28 -108 v20 M${x + 10} 16 v-22`, '#e2556f', 7)).join('');
 
 const studio = () =>
@@ -99,7 +103,7 @@ const stall = () =>
   groundShadow(60) +
   stroke('M-28 0 V-52 M28 0 V-52', '#a8704c', 4) +
   rect(-32, -22, 64, 22, '#d99a68', 3) +
-  times(5, i => circle(-22 + i * 11, -25, 6, flagTones[i % 3])).join('') +
+  all(5, i => circle(-22 + i * 11, -25, 6, flagTones[i % 3])) +
   path('M-38 -48 L-28 -66 H28 L38 -48Z', down('#ffd76a', '#ff9f3d'));
 
 export const oldTown = (): Landscape => ({

@@ -4,7 +4,9 @@ import {
   circle,
   down,
   drawing,
+  edged,
   group,
+  outlined,
   oval,
   path,
   place,
@@ -18,9 +20,9 @@ import type { Effect } from '../../films';
 import { wave } from '../../films';
 import { kit } from '../../kit';
 import { colour, deep, type Gloss, gloss, shade, veil } from '../../palette';
-import { halo, sparkle, standing, warmBrass } from '../../shapes';
+import { all, halo, sparkle, standing, warmBrass } from '../../shapes';
 
-const whiteRim = 'stroke="#fff" stroke-width="4" stroke-linejoin="round"';
+const whiteRim = outlined('#fff', 4);
 
 // Stages
 
@@ -30,8 +32,8 @@ export const podium = () =>
     72,
     oval(70, 46, 68, 25, veil(colour.night, 0.35)) +
       path('M8 27 V41 A62 24 0 0 0 132 41 V27Z', across('#5a2fc0', '#9a73ff 40', '#4a22a8')) +
-      times(7, i => circle(19 + i * 17, 47 + Math.sin((i / 6) * Math.PI) * 11, 3, '#ffe9a0')).join('') +
-      oval(70, 27, 62, 24, down('#ffffff', '#d9c6ff'), 'stroke="#ffd76a" stroke-width="3"') +
+      all(7, i => circle(19 + i * 17, 47 + Math.sin((i / 6) * Math.PI) * 11, 3, '#ffe9a0')) +
+      oval(70, 27, 62, 24, down('#ffffff', '#d9c6ff'), edged('#ffd76a', 3)) +
       oval(70, 28, 40, 14, veil(colour.grape, 0.2)),
   );
 
@@ -59,7 +61,7 @@ const book =
   path(
     'M-24 -17 Q-10 -21 0 -12 Q10 -21 24 -17 V14 Q10 10 0 18 Q-10 10 -24 14Z',
     down('#fffdf5', '#ffe9c4'),
-    'stroke="#3f6fd8" stroke-width="1.5"',
+    edged('#3f6fd8', 1.5),
   ) +
   stroke('M0 -12 V17 M-18 -8 q7 -1 12 2 M-18 -1 q7 -1 12 2 M-18 6 q7 -1 12 2', '#b99a7a', 1.8) +
   sparkle(12, -1, 9, colour.rose);
@@ -72,11 +74,7 @@ export function bossCrest() {
   const wing = times(4, i =>
     group(
       `rotate(${-38 + i * 24})`,
-      path(
-        `M30 -12 Q${62 - i * 4} -22 ${84 - i * 7} -6 Q${60 - i * 4} 14 30 10Z`,
-        warmBrass,
-        'stroke="#b86a10" stroke-width="2"',
-      ),
+      path(`M30 -12 Q${62 - i * 4} -22 ${84 - i * 7} -6 Q${60 - i * 4} 14 30 10Z`, warmBrass, edged('#b86a10', 2)),
     ),
   )
     .reverse()
@@ -85,18 +83,14 @@ export function bossCrest() {
     176,
     150,
     standing(88, 92, 1, wing + group('scale(-1 1)', wing) + path('M-24 36 L0 56 24 36Z', gloss.rose[2], whiteRim)) +
-      path(
-        'M58 52 L50 16 72 30 88 6 104 30 126 16 118 52Z',
-        warmBrass,
-        'stroke="#b86a10" stroke-width="2.5" stroke-linejoin="round"',
-      ) +
+      path('M58 52 L50 16 72 30 88 6 104 30 126 16 118 52Z', warmBrass, outlined('#b86a10', 2.5)) +
       circle(88, 30, 5, colour.red),
   );
 }
 
 /** Also the mask of the head within it. */
 export const bossFrame = () =>
-  drawing(100, 100, circle(50, 50, 50, warmBrass) + circle(50, 50, 47, 'none', 'stroke="#b86a10" stroke-width="1.5"'));
+  drawing(100, 100, circle(50, 50, 50, warmBrass) + circle(50, 50, 47, 'none', edged('#b86a10', 1.5)));
 
 export const namePlate = () =>
   drawing(160, 32, rect(0, 0, 160, 32, across('#2a1a4f00', '#2a1a4fd9 18', '#2a1a4fd9 82', '#2a1a4f00')));
@@ -107,7 +101,7 @@ export const nextPlate = () =>
     200,
     50,
     path('M1 13 H199 L190 30 199 47 H1 L10 30Z', down('#ffb52e', '#d9770f')) +
-      rect(16, 2, 168, 40, down('#fffbe0', '#ffd45a'), 10, 'stroke="#fff" stroke-width="3"'),
+      rect(16, 2, 168, 40, down('#fffbe0', '#ffd45a'), 10, edged('#fff', 3)),
   );
 
 export const unknownHead = () =>
@@ -140,7 +134,7 @@ const chestTones: [body: string, metal: string][] = [
 /** Around its middle, 110 wide. The later ones of a chapter are richer. */
 function chestShape(number: number) {
   const [body, metal] = chestTones[number - 1];
-  const line = `stroke="${deep(body, 0.6)}" stroke-width="2.5" stroke-linejoin="round"`;
+  const line = outlined(deep(body, 0.6), 2.5);
   const straps = [-38, 26].map(x => path(`M${x} 42 V-24 q0 -14 6 -15 q6 1 6 15 V42Z`, metal, line)).join('');
   return (
     (number === 3 ? path('M-18 -36 L-22 -56 -9 -47 0 -61 9 -47 22 -56 18 -36Z', warmBrass, line) : '') +
@@ -181,7 +175,7 @@ export const threshold = (isReached: boolean) =>
       36,
       isReached ? down('#f0662f', '#c2381f') : down('#4a3590', colour.night),
       18,
-      `stroke="${isReached ? '#ffe9a0' : '#a98bf5'}" stroke-width="3"`,
+      edged(isReached ? '#ffe9a0' : '#a98bf5', 3),
     ) + place(kit.star_on(), 8, 4, 32),
   );
 
@@ -199,7 +193,7 @@ export const titleBoard = () =>
     500,
     78,
     rect(6, 8, 488, 68, veil(colour.night, 0.35), 34) +
-      rect(4, 3, 492, 66, down('#8a5cf5', '#4f24c9'), 33, 'stroke="#ffd76a" stroke-width="4"') +
+      rect(4, 3, 492, 66, down('#8a5cf5', '#4f24c9'), 33, edged('#ffd76a', 4)) +
       rect(30, 9, 440, 20, '#ffffff21', 10) +
       place(kit.star_on(), 26, 15, 40) +
       circle(452, 36, 21, '#2a1a4f66') +
@@ -210,13 +204,13 @@ export const dock = () =>
   drawing(
     704,
     104,
-    rect(2, 2, 700, 100, down('#4a2ba3', '#2c1763'), 30, 'stroke="#c9a8ff" stroke-width="3"') +
+    rect(2, 2, 700, 100, down('#4a2ba3', '#2c1763'), 30, edged('#c9a8ff', 3)) +
       circle(66, 40, 50, radial('#ffd76a66', '#ffd76a00')) +
       place(kit.star_on(), 38, 8, 56),
   );
 
 export const energyPlate = () =>
-  drawing(208, 60, rect(1.5, 1.5, 205, 57, down('#35207d', '#1d0f45'), 28, 'stroke="#c9a8ff" stroke-width="3"'));
+  drawing(208, 60, rect(1.5, 1.5, 205, 57, down('#35207d', '#1d0f45'), 28, edged('#c9a8ff', 3)));
 
 export const balloon = () =>
   drawing(

@@ -2,6 +2,7 @@
 import {
   circle,
   down,
+  edged,
   group,
   oval,
   path,
@@ -12,12 +13,11 @@ import {
   stroke,
   text,
   textWidth,
-  times,
 } from '../../drawing';
 import { fullFigure } from '../../figures/figure';
 import type { Look } from '../../figures/look';
 import { colour, deep, shade, veil } from '../../palette';
-import { halo, standing } from '../../shapes';
+import { all, halo, standing } from '../../shapes';
 
 export const groundShadow = (width: number) => oval(8, -1, width * 0.62, 5 + width * 0.08, veil(colour.night, 0.24));
 
@@ -35,12 +35,12 @@ export function windows(width: number, top: number, rows: number, [lit, dark]: s
   const next = random(`windows ${width} ${top}`);
   const columns = Math.floor((width - 8) / (size + 8));
   const left = (-columns * (size + 8)) / 2 + 4;
-  return times(rows * columns, i => {
+  return all(rows * columns, i => {
     const [x, y] = [left + (i % columns) * (size + 8), top + Math.floor(i / columns) * (size + 11)];
     return (
       rect(x, y, size, size + 2, next() < 0.66 ? lit : dark, 3) + rect(x - 1, y + size + 1, size + 2, 2.5, '#ffffff8c')
     );
-  }).join('');
+  });
 }
 
 export const dayGlass = [down('#e6f9ff', '#7fc8f0'), '#6aa8e0'];
@@ -50,7 +50,7 @@ export const awning = (width: number, y: number, tone: string) => {
   const count = Math.round(width / 13);
   const wide = width / count;
   const stripe = (i: number) => `M${-width / 2 + i * wide} ${y} h${wide} v10 a${wide / 2} 5 0 0 1 ${-wide} 0z`;
-  return times(count, i => path(stripe(i), i % 2 ? '#fff' : tone)).join('');
+  return all(count, i => path(stripe(i), i % 2 ? '#fff' : tone));
 };
 
 export const shopFront = (width: number, tone: string) =>
@@ -61,22 +61,15 @@ export const shopFront = (width: number, tone: string) =>
 export function signboard(y: number, words: string, tone: string, size = 16) {
   const width = textWidth(words, size) + size;
   return (
-    rect(
-      -width / 2,
-      y,
-      width,
-      size * 1.55,
-      down(shade(tone, 0.15), deep(tone, 0.1)),
-      7,
-      'stroke="#fff" stroke-width="2"',
-    ) + text(0, y + size * 1.14, words, size, '#fff')
+    rect(-width / 2, y, width, size * 1.55, down(shade(tone, 0.15), deep(tone, 0.1)), 7, edged('#fff', 2)) +
+    text(0, y + size * 1.14, words, size, '#fff')
   );
 }
 
 /** With a tiled roof. */
 export const cottage = (width: number, height: number, wall: string, roof: string) => {
   const [half, ridge] = [width / 2 + 7, -height - 34];
-  const tiles = times(Math.floor(width / 12), i => `M${-half + 12 + i * 12} ${-height + 1} l10 -31`).join('');
+  const tiles = all(Math.floor(width / 12), i => `M${-half + 12 + i * 12} ${-height + 1} l10 -31`);
   return (
     block(width, height, wall) +
     path(
@@ -100,7 +93,7 @@ export const leafyTree = (tone: string) =>
   circle(-15, -34, 17, deep(tone, 0.08)) +
   circle(16, -33, 17, deep(tone, 0.18)) +
   circle(0, -48, 23, down(shade(tone, 0.35), tone)) +
-  times(5, i => circle(-16 + i * 8, -52 + ((i * 17) % 24), 2.4, '#ffffff8c')).join('');
+  all(5, i => circle(-16 + i * 8, -52 + ((i * 17) % 24), 2.4, '#ffffff8c'));
 
 export const streetLamp = (tone: string) =>
   oval(0, 0, 30, 10, radial(veil(tone, 0.5), veil(tone, 0))) +
@@ -121,7 +114,7 @@ export const bunting = (width: number, tones: string[]) => {
     const part = (i + 0.5) / count;
     return path(`M${part * width - 6} ${56 * part * (1 - part)} h12 l-6 14Z`, tones[i % tones.length]);
   };
-  return stroke(`M0 0 Q${width / 2} 28 ${width} 0`, '#ffffffcc', 1.5) + times(count, flag).join('');
+  return stroke(`M0 0 Q${width / 2} 28 ${width} 0`, '#ffffffcc', 1.5) + all(count, flag);
 };
 
 export interface Landscape {
@@ -141,7 +134,5 @@ export const paint = ({ ground, things }: Landscape, bottom = Infinity) =>
 /** So many of something, strewn over a band of the map. */
 export function strewn(seed: string, count: number, top: number, bottom: number, make: (i: number) => string) {
   const next = random(seed);
-  return times(count, i =>
-    standing(Math.round(next() * 720), Math.round(top + next() * (bottom - top)), 1, make(i)),
-  ).join('');
+  return all(count, i => standing(Math.round(next() * 720), Math.round(top + next() * (bottom - top)), 1, make(i)));
 }

@@ -1,6 +1,6 @@
 /** The way through a chapter. It is the same in all of them, and passes under the stages of the table. */
 import { tables } from '../../../tables';
-import { circle, drawing, group, radial, times } from '../../drawing';
+import { circle, drawing, edged, group, radial, times } from '../../drawing';
 
 type Point = [x: number, y: number];
 type Curve = [Point, Point, Point, Point];
@@ -56,7 +56,7 @@ const margin = 16;
 const light = ([x, y]: Point) =>
   circle(x, y, margin, radial('#ffe08ab3', '#ffe08a00')) +
   circle(x, y + 2, 8, '#a8501a80') +
-  circle(x, y, 7, '#ffb31f', 'stroke="#fff" stroke-width="3"');
+  circle(x, y, 7, '#ffb31f', edged('#fff', 3));
 
 /** The lights along each leg, and where their picture lies on the map. */
 export const routeLines = legs.map(leg => {

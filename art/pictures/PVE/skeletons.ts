@@ -1,16 +1,12 @@
-import { down, drawing, oval, path } from '../../drawing';
+import { down, drawing, edged, outlined, oval, path } from '../../drawing';
 import { assemble, clip, pulse } from '../../skeletons/things';
 
-const ring = drawing(200, 90, oval(100, 45, 94, 39, '#ffd76a26', 'stroke="#ffe9a8" stroke-width="7"'));
+const ring = drawing(200, 90, oval(100, 45, 94, 39, '#ffd76a26', edged('#ffe9a8', 7)));
 const shaft = drawing(170, 190, path('M0 0 H170 L146 168 A61 22 0 0 1 24 168Z', down('#ffd76a00', '#ffb82e80')));
 const arrow = drawing(
   64,
   60,
-  path(
-    'M20 4 H44 V24 H60 L32 56 4 24 H20Z',
-    down('#ffe9a8', '#ffc23d'),
-    'stroke="#fff" stroke-width="5" stroke-linejoin="round"',
-  ),
+  path('M20 4 H44 V24 H60 L32 56 4 24 H20Z', down('#ffe9a8', '#ffc23d'), outlined('#fff', 5)),
 );
 
 const ms = 1400;

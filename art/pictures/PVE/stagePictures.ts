@@ -6,7 +6,9 @@ import {
   crop,
   down,
   drawing,
+  edged,
   group,
+  outlined,
   path,
   place,
   random,
@@ -22,7 +24,7 @@ import { colour, gloss, veil } from '../../palette';
 import { opponent, streamer } from '../../people';
 import { rowOf } from '../../rows';
 import { scene } from '../../scenes';
-import { halo, sparkle, standing } from '../../shapes';
+import { all, halo, sparkle, standing } from '../../shapes';
 import { type Landscape, paint } from './props';
 
 const settings: Record<number, string> = {
@@ -53,7 +55,7 @@ export function stagePicture(id: number) {
     place(fullFigure(rival ? opponent(rival.id) : streamer(2001), false), 268, -10, 344) +
     rect(0, 0, width, height, across('#1d0f45d9', '#1d0f4500 58')) +
     (rival ? nameTag(rival.name) : '');
-  const rim = rect(1.5, 1.5, width - 3, height - 3, 'none', 21, 'stroke="#ffd76a" stroke-width="3"');
+  const rim = rect(1.5, 1.5, width - 3, height - 3, 'none', 21, edged('#ffd76a', 3));
   return drawing(width, height, clip(rect(0, 0, width, height, '#000', 22), picture) + rim, { scale: 1.5 });
 }
 
@@ -63,8 +65,7 @@ function nameTag(name: string) {
     440,
     272,
     1,
-    rect(-width / 2, 0, width, 36, veil(colour.night, 0.85), 18, 'stroke="#ff9cc8" stroke-width="2"') +
-      text(0, 26, name, 22, '#fff'),
+    rect(-width / 2, 0, width, 36, veil(colour.night, 0.85), 18, edged('#ff9cc8', 2)) + text(0, 26, name, 22, '#fff'),
   );
 }
 
@@ -77,7 +78,7 @@ export const cover = (landscape: Landscape) =>
       rect(0, 0, 620, 190, '#000', 22),
       crop(0, 0, 620, 190, standing(30, -158, 0.94, paint(landscape, 420))) +
         rect(0, 0, 620, 190, across('#2a1a4f', '#2a1a4fd9 22', '#2a1a4f00 62')),
-    ) + rect(1.5, 1.5, 617, 187, 'none', 21, 'stroke="#ffd76a" stroke-width="3"'),
+    ) + rect(1.5, 1.5, 617, 187, 'none', 21, edged('#ffd76a', 3)),
   );
 
 /** Two streamers take their bow. */
@@ -112,10 +113,10 @@ export const broom = () =>
           path(
             'M-18 -6 H18 Q44 30 46 66 Q0 80 -46 66 Q-44 30 -18 -6Z',
             down('#fff1b8', '#ffab1f'),
-            'stroke="#c9780f" stroke-width="3" stroke-linejoin="round"',
+            outlined('#c9780f'),
           ) +
           stroke('M-12 18 Q-24 44 -26 68 M0 20 V72 M12 18 Q24 44 26 68', '#d98f1f', 2.5) +
-          rect(-23, -14, 46, 20, down(gloss.rose[0], gloss.rose[1]), 8, 'stroke="#fff" stroke-width="2.5"'),
+          rect(-23, -14, 46, 20, down(gloss.rose[0], gloss.rose[1]), 8, edged('#fff', 2.5)),
       ) +
       [
         [20, 84, 30],
@@ -130,8 +131,7 @@ export const broom = () =>
 
 export function sweptStamp() {
   const ink = '#ff9cc8';
-  const ring = (radius: number, width: number) =>
-    circle(0, 0, radius, 'none', `stroke="${ink}" stroke-width="${width}"`);
+  const ring = (radius: number, width: number) => circle(0, 0, radius, 'none', edged(ink, width));
   const stars = [-24, 0, 24].map(x => sparkle(x, x ? -20 : -28, 11, ink)).join('');
   return drawing(
     128,
@@ -143,11 +143,7 @@ export function sweptStamp() {
 export const emptyHanded = () =>
   drawing(300, 44, rect(0, 0, 300, 44, colour.mist, 22) + text(150, 30, '未获得物品', 22, colour.soft));
 
-const bolt = path(
-  'M8 -34 L-20 6 H-3 L-9 34 20 -8 H3Z',
-  down('#fffbe0', '#ffc23d'),
-  'stroke="#d97f00" stroke-width="2.5" stroke-linejoin="round"',
-);
+const bolt = path('M8 -34 L-20 6 H-3 L-9 34 20 -8 H3Z', down('#fffbe0', '#ffc23d'), outlined('#d97f00', 2.5));
 
 /** Around its middle, 180 high. */
 function bottle() {
@@ -155,10 +151,10 @@ function bottle() {
   return (
     path(body, '#eefaff') +
     clip(path(body, '#000'), path('M-70 -14 Q-35 -30 0 -16 T70 -20 V80 H-70Z', down('#6fdcff', '#2f7ff0'))) +
-    path(body, 'none', 'stroke="#4f6fd8" stroke-width="5"') +
+    path(body, 'none', edged('#4f6fd8', 5)) +
     stroke('M-46 14 Q-48 -18 -24 -34', '#ffffffd9', 6) +
-    rect(-24, -100, 48, 26, down(gloss.rose[0], gloss.rose[1]), 8, 'stroke="#d42f78" stroke-width="3"') +
-    times(5, i => circle(-38 + i * 19, 52 - ((i * 23) % 50), 3 + (i % 3), '#ffffff99')).join('') +
+    rect(-24, -100, 48, 26, down(gloss.rose[0], gloss.rose[1]), 8, edged('#d42f78', 3)) +
+    all(5, i => circle(-38 + i * 19, 52 - ((i * 23) % 50), 3 + (i % 3), '#ffffff99')) +
     standing(0, 24, 1, bolt)
   );
 }

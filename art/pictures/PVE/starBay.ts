@@ -1,9 +1,9 @@
 /** The third chapter: a red carpet leads over the islands of the bay, through the night, to the gala. */
-import { circle, down, group, icon, oval, path, random, rect, stroke, times } from '../../drawing';
+import { circle, down, edged, group, icon, oval, path, random, rect, stroke } from '../../drawing';
 import { deep, veil } from '../../palette';
 import { opponent, stranger, streamer } from '../../people';
 import { cloud, skyline, stars, sun } from '../../scenes';
-import { halo, standing, twinkle } from '../../shapes';
+import { all, halo, standing, twinkle } from '../../shapes';
 import {
   beam,
   block,
@@ -25,13 +25,13 @@ const tree = leafyTree('#3a8fa8');
 
 export const firework = (radius: number, tone: string) =>
   halo(0, 0, radius * 1.3, tone, 0.3) +
-  times(16, i => {
+  all(16, i => {
     const reach = radius * (i % 2 ? 0.72 : 1);
     return group(
       `rotate(${i * 22.5})`,
       stroke(`M0 ${reach * 0.35} V${reach * 0.85}`, tone, 2) + circle(0, reach, 2.4, '#fff'),
     );
-  }).join('');
+  });
 
 const night = () =>
   rect(0, 0, 720, 360, down('#140f4a', '#2f2488 60', '#7a4fc0')) +
@@ -44,15 +44,13 @@ const night = () =>
 
 const sea = () =>
   rect(0, 344, 720, 936, down('#4a44b8', '#253090 30', '#141a5e')) +
-  times(9, i => oval(110 + ((i * 7) % 3) * 6 - 6, 354 + i * 11, 40 - i * 3, 2, veil('#fff6d6', 0.7 - i * 0.06))).join(
-    '',
-  ) +
+  all(9, i => oval(110 + ((i * 7) % 3) * 6 - 6, 354 + i * 11, 40 - i * 3, 2, veil('#fff6d6', 0.7 - i * 0.06))) +
   strewn('waves', 90, 370, 1280, () => stroke('M-14 0 q7 -6 14 0 t14 0', '#8fb0ff47', 2)) +
   strewn('glitter', 44, 370, 1280, i => twinkle(0, 0, 3 + (i % 4), i % 3 ? '#cfe0ffb3' : gold));
 
 function island(x: number, y: number, rx: number, ry: number) {
   return (
-    oval(x, y + 22, rx + 20, ry + 8, 'none', 'stroke="#9fc4ff4d" stroke-width="3"') +
+    oval(x, y + 22, rx + 20, ry + 8, 'none', edged('#9fc4ff4d', 3)) +
     oval(x, y + 18, rx + 7, ry + 2, '#7fa8ff47') +
     oval(x, y + 15, rx, ry, '#33256f') +
     oval(x, y + 4, rx + 2, ry, '#b9a0d8') +
@@ -66,12 +64,7 @@ const carpet = () =>
   stroke(way, gold, 56) +
   stroke(way, '#c9234f', 48) +
   stroke(way, '#e63a63', 30) +
-  stops
-    .map(
-      ([x, y]) =>
-        oval(x, y + 7, 82, 38, '#8a5a3a') + oval(x, y, 80, 37, '#c9234f', `stroke="${gold}" stroke-width="4"`),
-    )
-    .join('');
+  stops.map(([x, y]) => oval(x, y + 7, 82, 38, '#8a5a3a') + oval(x, y, 80, 37, '#c9234f', edged(gold, 4))).join('');
 
 const radioStation = () =>
   standing(
@@ -79,9 +72,7 @@ const radioStation = () =>
     -14,
     1,
     stroke('M-20 0 L0 -150 L20 0 M-15 -36 L11 -66 L-7 -96 M15 -36 L-11 -66 L7 -96', '#d8d0ff', 3) +
-      [16, 28, 40]
-        .map(r => circle(0, -152, r, 'none', `stroke="${veil(pink, 1 - r / 50)}" stroke-width="2.5"`))
-        .join('') +
+      [16, 28, 40].map(r => circle(0, -152, r, 'none', edged(veil(pink, 1 - r / 50), 2.5))).join('') +
       circle(0, -152, 6, '#ff5f7f'),
   ) +
   standing(
@@ -94,19 +85,19 @@ const radioStation = () =>
 export const wheelRadius = 62;
 const ferrisWheel = () =>
   halo(0, -92, 96, pink, 0.35) +
-  circle(0, -92, wheelRadius, 'none', `stroke="${pink}" stroke-width="4"`) +
-  circle(0, -92, 40, 'none', `stroke="${ice}" stroke-width="2"`) +
-  times(10, i => {
+  circle(0, -92, wheelRadius, 'none', edged(pink, 4)) +
+  circle(0, -92, 40, 'none', edged(ice, 2)) +
+  all(10, i => {
     const [x, y] = [Math.sin(i * 0.628) * wheelRadius, Math.cos(i * 0.628) * wheelRadius - 92];
     return stroke(`M0 -92 L${x} ${y}`, '#e8dcff', 1.5) + rect(x - 8, y - 3, 16, 16, [gold, ice, pink][i % 3], 6);
-  }).join('') +
+  }) +
   stroke('M-30 0 L0 -92 L30 0', '#f3eaff', 6) +
   circle(0, -92, 8, orangeBrass);
 
 const court = () =>
   block(108, 14, '#cfc4f0') +
   rect(-44, -80, 96, 62, down('#ffe9a8', '#e0955c')) +
-  times(5, i => rect(-48 + i * 23, -80, 11, 62, down('#fff', '#cfc4f0'), 2)).join('') +
+  all(5, i => rect(-48 + i * 23, -80, 11, 62, down('#fff', '#cfc4f0'), 2)) +
   path('M-58 -78 L4 -122 L66 -78Z', down('#fff', '#b9a8e8')) +
   icon('balance-scale', -11, -112, 30);
 
@@ -114,10 +105,14 @@ const stadium = () =>
   standing(-36, -50, 1, beam(-10, ice, 130)) +
   standing(36, -50, 1, beam(10, ice, 130)) +
   path('M-64 -52 V-14 A64 22 0 0 0 64 -14 V-52Z', down('#a98bf5', '#5f3fc0')) +
-  times(7, i => rect(-54 + i * 16.5, -26 + Math.sin((i / 6) * Math.PI) * 9, 9, 15, nightGlass[0], 4)).join('') +
+  all(7, i => rect(-54 + i * 16.5, -26 + Math.sin((i / 6) * Math.PI) * 9, 9, 15, nightGlass[0], 4)) +
   oval(0, -52, 64, 24, '#f3eaff') +
   oval(0, -51, 54, 17, down('#ff8fc4', '#fff0b8')) +
-  stroke(times(7, i => `M${-36 + i * 14} ${-110 + (i % 2) * 12} l-5 16`).join(''), '#bfe0ffcc', 2) +
+  stroke(
+    all(7, i => `M${-36 + i * 14} ${-110 + (i % 2) * 12} l-5 16`),
+    '#bfe0ffcc',
+    2,
+  ) +
   cloud(6, -132, 0.62, '#8f93d0') +
   path('M10 -124 l-14 24 h10 l-8 22 24 -30 h-11 l10 -16Z', gold);
 
@@ -129,13 +124,11 @@ const galaHall = () =>
       path(
         `M${-r} 0 V-22 A${r} ${r} 0 0 1 ${r} -22 V0Z`,
         i % 2 ? down('#ffe9a8', '#ff9f6a') : down('#b06bff', deep('#7646ff', 0.3)),
-        `stroke="${gold}" stroke-width="3"`,
+        edged(gold, 3),
       ),
     )
     .join('') +
-  times(13, i => circle(Math.cos((i * Math.PI) / 12) * 111, -22 - Math.sin((i * Math.PI) / 12) * 111, 4, '#fff')).join(
-    '',
-  ) +
+  all(13, i => circle(Math.cos((i * Math.PI) / 12) * 111, -22 - Math.sin((i * Math.PI) / 12) * 111, 4, '#fff')) +
   icon('glowing-star', -30, -190, 60);
 
 const boat = (sail: string) =>

@@ -1,9 +1,9 @@
 /** Where ways part in the town, behind the places at which an item can be had. */
 import { alcove } from '../../alcove';
-import { circle, down, group, outlined, path, radial, random, rect, stroke, times } from '../../drawing';
+import { circle, down, group, outlined, path, radial, random, rect, stroke } from '../../drawing';
 import { deep, shade } from '../../palette';
 import { cloud, lamp, skyline, sun, tree } from '../../scenes';
-import { sparkle } from '../../shapes';
+import { all, sparkle } from '../../shapes';
 
 /** It points to the left; a sign that points to the right is turned over. */
 const arm = (y: number, tone: string, mark: string) =>
@@ -26,7 +26,7 @@ const shopFront = (x: number, tone: string) =>
   rect(x, 168, 92, 112, down(shade(tone, 0.35), tone), 6) +
   rect(x + 12, 212, 40, 68, '#fff1c2', 4) +
   rect(x + 60, 212, 22, 68, deep(tone, 0.4), 4) +
-  times(5, i => path(`M${x - 6 + i * 21} 178 h21 v14 a10.5 9 0 0 1 -21 0Z`, i % 2 ? '#ffffff' : '#ff7fb8')).join('');
+  all(5, i => path(`M${x - 6 + i * 21} 178 h21 v14 a10.5 9 0 0 1 -21 0Z`, i % 2 ? '#ffffff' : '#ff7fb8'));
 
 export function crossroads() {
   const next = random('crossroads');

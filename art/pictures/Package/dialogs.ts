@@ -4,6 +4,7 @@ import {
   clip,
   down,
   drawing,
+  edged,
   group,
   icon,
   oval,
@@ -14,12 +15,11 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { colour, gloss } from '../../palette';
 import { stranger } from '../../people';
-import { brass, edge, sparkle } from '../../shapes';
+import { all, brass, edge, sparkle } from '../../shapes';
 import { bow, present, shiny } from '../../wares';
 
 const curtain =
@@ -47,7 +47,7 @@ export const showcase = () =>
     clip(
       rect(0, 0, 532, 220, '#000', 22),
       rect(0, 0, 532, 220, down('#3d2288', '#a04fd8 70', '#ff8fc4')) +
-        times(9, i => rect(70 + i * 46, 0, 22, 170, '#ffffff0d')).join('') +
+        all(9, i => rect(70 + i * 46, 0, 22, 170, '#ffffff0d')) +
         rect(0, 168, 532, 52, down('#5a34b8', '#38207d')) +
         group('translate(532 0) scale(-1 1)', curtain) +
         curtain +
@@ -55,7 +55,7 @@ export const showcase = () =>
         circle(106, 110, 110, radial('#fff0d0a6', '#fff0d000')) +
         place(bust(hostess, 290, 230, 400), -40, 4, 290) +
         oval(266, 190, 126, 24, '#c9821c') +
-        oval(266, 182, 126, 24, down('#fff3f9', '#ffc9e0'), 'stroke="#ffd76a" stroke-width="4"') +
+        oval(266, 182, 126, 24, down('#fff3f9', '#ffc9e0'), edged('#ffd76a', 4)) +
         place(present(colour.grape, colour.gold), 386, 132, 76) +
         place(present(colour.rose, '#ffffff'), 440, 152, 60) +
         sparkle(376, 92, 14, gloss.gold[0]) +
@@ -100,7 +100,7 @@ export function streamer(n: number) {
   return drawing(
     200,
     160,
-    times(12, flake).join('') + (n === 2 ? '' : group(n === 1 ? '' : 'translate(200 0) scale(-1 1)', curl)),
+    all(12, flake) + (n === 2 ? '' : group(n === 1 ? '' : 'translate(200 0) scale(-1 1)', curl)),
   );
 }
 
@@ -123,7 +123,7 @@ export const drinksBar = () =>
     clip(
       rect(0, 0, 640, 380, '#000', 20),
       rect(0, 0, 640, 380, down('#ffe3c9', '#ffc9dc')) +
-        times(16, i => rect(i * 40 + 6, 0, 18, 380, '#ffffff40')).join('') +
+        all(16, i => rect(i * 40 + 6, 0, 18, 380, '#ffffff40')) +
         stroke('M556 0 V44', '#a8662f', 3) +
         circle(556, 84, 80, radial('#fff6c9', '#fff6c900')) +
         path('M524 72 Q556 16 588 72Z', shiny(colour.rose)) +

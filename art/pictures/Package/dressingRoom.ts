@@ -4,6 +4,7 @@ import {
   circle,
   down,
   drawing,
+  edged,
   group,
   icon,
   oval,
@@ -12,10 +13,9 @@ import {
   radial,
   rect,
   stroke,
-  times,
 } from '../../drawing';
 import { colour, gloss, veil } from '../../palette';
-import { brass, edge, sparkle } from '../../shapes';
+import { all, brass, edge, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
 import { chest, flask, present, shiny, shoppingBag, stand } from '../../wares';
 
@@ -25,8 +25,8 @@ const mirror = () =>
   rect(452, 104, 256, 260, shiny('#ff9cc8'), 40) +
   rect(478, 130, 204, 240, down('#d6f0ff', '#c9b8ff'), 24) +
   path('M478 250 L580 130 H620 L478 300Z M478 320 L640 130 H654 L478 338Z', '#ffffff66') +
-  times(5, i => bulb(496 + i * 42, 117)).join('') +
-  times(5, i => bulb(465, 152 + i * 42) + bulb(695, 152 + i * 42)).join('');
+  all(5, i => bulb(496 + i * 42, 117)) +
+  all(5, i => bulb(465, 152 + i * 42) + bulb(695, 152 + i * 42));
 
 const shelf = (y: number) =>
   rect(0, y + 10, 186, 10, '#5a34b833') + rect(-10, y, 200, 12, down('#fffaff', '#e3cdf7'), 6);
@@ -36,9 +36,9 @@ export const dressingRoom = () =>
     720,
     1280,
     rect(0, 0, 720, 1280, down('#b995f5', '#ffc9e4 27', '#5a34b8 28')) +
-      times(60, i =>
+      all(60, i =>
         sparkle(20 + (i % 12) * 64 + (Math.floor(i / 12) % 2) * 32, 100 + Math.floor(i / 12) * 54, 7, '#ffffff47'),
-      ).join('') +
+      ) +
       mirror() +
       circle(320, 230, 190, radial('#fff8e6cc', '#fff8e600')) +
       shelf(196) +
@@ -100,19 +100,19 @@ const trunk = () =>
       rect(13, 20, 694, 990, 'none', 22, stitches) +
       rect(28, 90, 664, 742, '#3d2288', 22) +
       rect(30, 90, 660, 738, down(colour.paper, '#f0e2ff'), 20) +
-      times(99, i =>
+      all(99, i =>
         sparkle(
           60 + (i % 9) * 70 + (Math.floor(i / 9) % 2) * 35,
           126 + Math.floor(i / 9) * 66,
           6,
           veil(colour.lilac, 0.45),
         ),
-      ).join('') +
+      ) +
       [84, 592]
         .map(
           x =>
             rect(x, 832, 44, 128, across('#d42f78', '#ff6fa8', '#d42f78')) +
-            rect(x - 6, 872, 56, 44, 'none', 10, 'stroke="#ffd76a" stroke-width="8"') +
+            rect(x - 6, 872, 56, 44, 'none', 10, edged('#ffd76a', 8)) +
             rect(x + 18, 868, 8, 30, '#fff1b8', 4),
         )
         .join('') +

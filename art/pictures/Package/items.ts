@@ -4,8 +4,10 @@ import {
   clip,
   type Drawing,
   down,
+  edged,
   group,
   icon,
+  outlined,
   oval,
   path,
   place,
@@ -16,13 +18,13 @@ import {
   times,
 } from '../../drawing';
 import { colour, deep, gloss, shade } from '../../palette';
-import { brass, edge, sparkle } from '../../shapes';
+import { all, brass, edge, sparkle } from '../../shapes';
 import { chest, flask, present, shiny, ware } from '../../wares';
 
 const word = (x: number, y: number, words: string, size: number, tone: string) =>
   text(x, y, words, size, '#ffffff', { rim: deep(tone, 0.5), rimWidth: 4 });
 const seal = (sign: string, tone: string) =>
-  circle(70, 72, 19, shiny(tone), 'stroke="#fff" stroke-width="3"') + word(70, 80, sign, 22, tone);
+  circle(70, 72, 19, shiny(tone), edged('#fff', 3)) + word(70, 80, sign, 22, tone);
 const tilted = (svg: string, degrees = -12) => group(`rotate(${degrees} 48 48)`, svg);
 
 /** The greater, the more there are of it. */
@@ -32,7 +34,7 @@ function redEnvelopes(count: number) {
     path('M25 17 Q25 11 31 11 H65 Q71 11 71 17 V32 Q48 50 25 32Z', '#ff7a80') +
     circle(48, 42, 13, brass) +
     text(48, 48, '福', 17, '#c4172f');
-  return ware(times(count, i => group(`rotate(${(i - (count - 1) / 2) * 20} 48 84)`, one)).join(''));
+  return ware(all(count, i => group(`rotate(${(i - (count - 1) / 2) * 20} 48 84)`, one)));
 }
 
 function badge(stars: number, metal: string) {
@@ -62,11 +64,7 @@ const card = (tone: string, face: string) =>
 const incomeCard = (tone: string, what: string) =>
   ware(
     card(tone, icon(what, 28, 26, 40)) +
-      path(
-        'M74 50 L92 70 H82 V88 H66 V70 H56Z',
-        shiny(colour.mint),
-        'stroke="#fff" stroke-width="3" stroke-linejoin="round"',
-      ),
+      path('M74 50 L92 70 H82 V88 H66 V70 H56Z', shiny(colour.mint), outlined('#fff')),
   );
 
 const contract = (sign: string, tone: string) =>
@@ -120,7 +118,7 @@ const musicBox = () =>
 
 const starLamp = () =>
   ware(
-    circle(48, 42, 34, down('#2a1a6f', '#6b43e0'), 'stroke="#cdbcff" stroke-width="3"') +
+    circle(48, 42, 34, down('#2a1a6f', '#6b43e0'), edged('#cdbcff', 3)) +
       icon('crescent-moon', 30, 22, 34) +
       sparkle(66, 32, 7) +
       sparkle(28, 52, 5) +
@@ -166,10 +164,7 @@ const anyFragment = () =>
 export const fragment = (face: Drawing) =>
   ware(
     clip(rect(2, 2, 92, 92, '#000', 18), place(face, 0, 0, 96)) +
-      group(
-        'translate(-4 56) scale(.44)',
-        path(piece, shiny(colour.gold), 'stroke="#fff" stroke-width="7" stroke-linejoin="round"'),
-      ),
+      group('translate(-4 56) scale(.44)', path(piece, shiny(colour.gold), outlined('#fff', 7))),
   );
 
 const licence = () =>

@@ -1,5 +1,5 @@
 /** The sea from above: deeps and shallows, what swims and grows beneath, and the light on top. */
-import { circle, crop, down, drawing, group, oval, path, radial, random, rect, stroke } from '../../drawing';
+import { circle, crop, down, drawing, edged, group, oval, path, radial, random, rect, stroke } from '../../drawing';
 import { type Effect, polar, wave } from '../../films';
 import { veil } from '../../palette';
 import { cloud } from '../../scenes';
@@ -160,7 +160,7 @@ const dolphinBody =
 const splash = (x: number, age: number) =>
   age < 0 || age > 1
     ? ''
-    : oval(x, 22, 10 + age * 22, 3 + age * 8, 'none', `stroke="${veil('#ffffff', 1 - age)}" stroke-width="3"`) +
+    : oval(x, 22, 10 + age * 22, 3 + age * 8, 'none', edged(veil('#ffffff', 1 - age), 3)) +
       all(5, i =>
         circle(
           x + (i - 2) * (4 + age * 8),

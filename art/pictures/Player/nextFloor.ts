@@ -1,5 +1,5 @@
 /** Another floor of the company has its lights on. The new level is written on the sign. */
-import { across, crop, down, outlined, path, place, random, rect, stroke } from '../../drawing';
+import { across, crop, down, edged, outlined, path, place, random, rect, stroke } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { streamer } from '../../people';
 import { popupScene } from '../../popupScene';
@@ -33,7 +33,7 @@ export function nextFloor() {
       rect(x + 3, y + 8, sign.width, sign.height, '#2a1a4f4d', 26) +
       rect(x, y, sign.width, sign.height, down('#ffffff', '#ffeaf5'), 26, outlined('#ffd76a', 6)) +
       all(9, i => bulb(x + 34 + i * 36, y, 3.6) + bulb(x + 34 + i * 36, y + sign.height, 3.6)) +
-      path(`M${x + 16} ${y + 18} q2 -8 12 -8 h60`, 'none', 'stroke="#ffffff" stroke-width="4"') +
+      path(`M${x + 16} ${y + 18} q2 -8 12 -8 h60`, 'none', edged('#ffffff', 4)) +
       rect(0, ledge, width, 40, down('#6a35c4', '#2a1660')) +
       rect(0, ledge - 4, width, 9, across('#ffe9c2', '#f5b23d', '#ffe9c2')) +
       sparkle(390, 88, 10, '#fff6c9') +

@@ -1,8 +1,9 @@
 /** The yard at dusk, without its buildings: the town far away, lawns, the road and its lamps. */
 import { factoryLots, lots, toRoad } from '../../../src/Modules/Products/yardPlan';
-import { circle, down, drawing, oval, path, random, rect, stroke, times } from '../../drawing';
+import { circle, down, drawing, outlined, oval, path, random, rect, stroke, times } from '../../drawing';
 import { deep, veil } from '../../palette';
 import { cloud, skyline, stars, sun, tree } from '../../scenes';
+import { all } from '../../shapes';
 import { block, bush, type Corner, inLot, onLeft, onTop, shadow, streetLamp } from './solids';
 
 const horizon = 196;
@@ -30,12 +31,11 @@ const sky = () => {
 };
 
 function road() {
-  const zigzag = `M-100 -70V100${times(4, i => `H${100 + i * step + (i === 3 ? 200 : 0)}${i < 3 ? `V${300 + i * step}` : ''}`).join('')}`;
-  const all = `${zigzag}M500 700V1000`;
-  const band = (tone: string, width: number, more = '') =>
-    path(all, 'none', `stroke="${tone}" stroke-width="${width}" stroke-linejoin="round" ${more}`);
+  const zigzag = `M-100 -70V100${all(4, i => `H${100 + i * step + (i === 3 ? 200 : 0)}${i < 3 ? `V${300 + i * step}` : ''}`)}`;
+  const roads = `${zigzag}M500 700V1000`;
+  const band = (tone: string, width: number, more = '') => path(roads, 'none', `${outlined(tone, width)} ${more}`);
   const zebra = (u: number, v: number) =>
-    rect(u - 29, v - 2, 58, 26, '#584594') + times(6, i => rect(u - 26 + i * 9.2, v, 5.5, 22, '#f4efffd0', 1)).join('');
+    rect(u - 29, v - 2, 58, 26, '#584594') + all(6, i => rect(u - 26 + i * 9.2, v, 5.5, 22, '#f4efffd0', 1));
   return (
     onTop(band('#7f62bd', roadWidth + 16) + circle(-100, -78, 50, '#7f62bd'), -3) +
     onTop(
@@ -45,7 +45,7 @@ function road() {
         circle(-100, -78, 42, '#584594') +
         band('#584594', roadWidth - 7) +
         band('#ffe9b8b3', 2.4, 'stroke-dasharray="13 12"') +
-        times(4, i => zebra(-100 + i * step, -36 + i * step)).join('') +
+        all(4, i => zebra(-100 + i * step, -36 + i * step)) +
         zebra(500, 770),
     )
   );
@@ -53,7 +53,14 @@ function road() {
 
 const container = ([u, v, h = 0]: Corner, tone: string) =>
   block([u, v, h], 70, 28, 27, tone) +
-  onLeft([u, v + 28, h + 27], stroke(times(11, i => `M${5 + i * 6} 4v19`).join(''), veil(deep(tone, 0.5), 0.35), 1.6));
+  onLeft(
+    [u, v + 28, h + 27],
+    stroke(
+      all(11, i => `M${5 + i * 6} 4v19`),
+      veil(deep(tone, 0.5), 0.35),
+      1.6,
+    ),
+  );
 
 const blossom = ['#f08fc0', '#5bb78f', '#ffa6cc', '#6cc69c'];
 const grove = (...trees: [x: number, y: number, size: number][]) =>
@@ -76,13 +83,11 @@ export function ground() {
     sky() +
       rect(0, horizon, 720, 1280 - horizon, down('#d9a8c0', '#7fb8a8 12', '#55a398 45', '#3f7f96')) +
       flowers.join('') +
-      times(30, i => circle(i * 25 + next() * 10, horizon + 6, 9 + next() * 8, i % 3 ? '#8f8fc0' : '#c88fcf')).join(
-        '',
-      ) +
+      all(30, i => circle(i * 25 + next() * 10, horizon + 6, 9 + next() * 8, i % 3 ? '#8f8fc0' : '#c88fcf')) +
       path(
         'M0 300L560 204H720V262L470 300L250 372L120 404L0 380Z',
         down('#f0c4e0', '#cdb4f0'),
-        'stroke="#f4e6ff" stroke-width="5" stroke-linejoin="round"',
+        outlined('#f4e6ff', 5),
       ) +
       grove([196, 236, 0.3], [300, 226, 0.26], [412, 216, 0.24], [524, 208, 0.22], [700, 300, 0.36]) +
       inLot(origin, road() + lamps.join('')) +

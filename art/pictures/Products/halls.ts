@@ -1,7 +1,21 @@
 /** The factories, the depots and the offices, with their forecourts. */
-import { circle, down, drawing, group, icon, oval, path, radial, random, rect, stroke, times } from '../../drawing';
+import {
+  circle,
+  down,
+  drawing,
+  edged,
+  group,
+  icon,
+  oval,
+  path,
+  radial,
+  random,
+  rect,
+  stroke,
+  times,
+} from '../../drawing';
 import { deep, mix, shade, veil } from '../../palette';
-import { flipped, halo, twinkle } from '../../shapes';
+import { all, flipped, halo, twinkle } from '../../shapes';
 import {
   belt,
   chimneys,
@@ -52,15 +66,14 @@ function ridged(h: number, { wall, roof }: Paint, outline: [along: number, up: n
     if (from === u)
       return onRight(
         [u, front, foot],
-        rect(0, 0, hall.deep, foot - top, deep(wall, 0.25)) +
-          times(6, n => pane(5 + n * 17.5, 4, 12, foot - top - 9)).join(''),
+        rect(0, 0, hall.deep, foot - top, deep(wall, 0.25)) + all(6, n => pane(5 + n * 17.5, 4, 12, foot - top - 9)),
       );
     const rise = Math.atan2(top - foot, u - from);
     const tone = rise >= 0 ? shade(roof, 0.12 + rise * 0.35) : deep(roof, -rise * 0.32);
     return (
       face(tone, [from, back, foot], [u + 0.6, back, top], [u + 0.6, front + 3, top], [from, front + 3, foot]) +
       stroke(
-        times(7, n => line([from, back + 14 * (n + 1), foot], [u, back + 14 * (n + 1), top])).join(''),
+        all(7, n => line([from, back + 14 * (n + 1), foot], [u, back + 14 * (n + 1), top])),
         '#ffffff38',
         1,
       )
@@ -115,13 +128,13 @@ const roofs = {
       [60, 34],
       [123, -2],
     ]) +
-    times(3, i => {
+    all(3, i => {
       const v = back + 12 + i * 32;
       return (
         face('#ffffff', [63, v - 2, h + 27], [96, v - 2, h + 8], [96, v + 24, h + 8], [63, v + 24, h + 27]) +
         face(lit, [65, v, h + 26], [94, v, h + 9], [94, v + 22, h + 9], [65, v + 22, h + 26])
       );
-    }).join('') +
+    }) +
     porthole(h + 12),
   tanks: (h, paint) =>
     flat(h, paint) +
@@ -136,18 +149,18 @@ const roofs = {
           dome([+u, +v, h + 29], 22, '#f4efff'),
       )
       .join('') +
-    times(3, i => {
+    all(3, i => {
       const v = -118 + i * 31;
       return (
         face('#ffffff', [60, v - 1, h + 21], [100, v - 1, h + 8], [100, v + 26, h + 8], [60, v + 26, h + 21]) +
         face(down('#6fb4ff', '#3d4cc0'), [61, v, h + 21], [99, v, h + 9], [99, v + 25, h + 9], [61, v + 25, h + 21])
       );
-    }).join(''),
+    }),
 } satisfies Record<string, Roof>;
 
 const badge = (x: number, y: number, r: number, tone: string, sign: string) =>
   halo(x, y, r * 1.9, '#ffe08a', 0.7) +
-  circle(x, y, r, '#ffffff', `stroke="${tone}" stroke-width="3"`) +
+  circle(x, y, r, '#ffffff', edged(tone, 3)) +
   icon(sign, x - r * 0.7, y - r * 0.7, r * 1.4);
 
 const doorway = (u: number, tone: string) =>
@@ -156,7 +169,7 @@ const doorway = (u: number, tone: string) =>
     halo(door.width / 2, 20, 40, '#ffe08a', 0.7) +
       rect(-3, -3, door.width + 6, door.height + 3, deep(tone, 0.45), 2) +
       rect(0, 0, door.width, door.height, down('#ffb85c', '#fffbe0')) +
-      times(3, i => rect(4 + i * 10, 26 - (i % 2) * 9, 8, 18 + (i % 2) * 9, '#e8964a80', 1)).join('') +
+      all(3, i => rect(4 + i * 10, 26 - (i % 2) * 9, 8, 18 + (i % 2) * 9, '#e8964a80', 1)) +
       rect(-16, -6, door.width + 32, 4, deep(steel, 0.3), 2),
   );
 
@@ -169,12 +182,12 @@ function walls(h: number, { wall, roof }: Paint, sign: string) {
     block([left, back], long, hall.deep, h, wall) +
     onLeft(
       [left, front, h],
-      plinth(long) + times(6, i => pane(8 + i * 18.5, 8, 12, Math.min(h - 62, 22), next() > 0.15)).join(''),
+      plinth(long) + all(6, i => pane(8 + i * 18.5, 8, 12, Math.min(h - 62, 22), next() > 0.15)),
     ) +
     onRight(
       [right, front, h],
       plinth(hall.deep) +
-        times(rows * 3, i => pane(52 + (i % 3) * 19, 11 + Math.floor(i / 3) * 26, 13, 18, next() > 0.2)).join('') +
+        all(rows * 3, i => pane(52 + (i % 3) * 19, 11 + Math.floor(i / 3) * 26, 13, 18, next() > 0.2)) +
         badge(26, 32, 18, roof, sign),
     )
   );
@@ -202,12 +215,12 @@ export function factory(size: number, kind: number) {
     stroke(line([right + 3, -66, 17], [right + 3, -124, 17], [right + 3, -124, h - 4]), '#e9e4ff', 3);
   const bulb = (i: number) =>
     halo(0, 0, 8, ['#ffe08a', '#8fe8ff', '#ff9fd0'][i % 3], 0.95) + circle(0, 0, 2.2, '#ffffff');
-  const lights = times(
+  const lights = all(
     10,
     i =>
       atCorner([left + 4 + i * 12.5, front + 3, h - 36 - (i % 2) * 3], bulb(i)) +
       atCorner([right + 2, front - 6 - i * 11, h - 4 - (i % 2) * 3], bulb(i + 1)),
-  ).join('');
+  );
   return framed(
     frames.factory,
     chimneys(size)
@@ -220,7 +233,7 @@ export function factory(size: number, kind: number) {
         [belt.u - 15, front, 40],
         rect(0, 0, 30, 32, '#ffd76a', 4) +
           rect(3, 3, 24, 29, '#2a1a4f', 2) +
-          times(4, i => rect(4 + i * 5.7, 3, 4.8, 15, '#7f6bd0', 1)).join(''),
+          all(4, i => rect(4 + i * 5.7, 3, 4.8, 15, '#7f6bd0', 1)),
       ) +
       (size > 1 ? pipes : '') +
       paint.shape(h, paint) +
@@ -231,13 +244,13 @@ export function factory(size: number, kind: number) {
 }
 
 const awning = (u: number, width: number, tone: string) =>
-  times(width / 8, i => {
+  all(width / 8, i => {
     const [from, to, fill] = [u + i * 8, u + i * 8 + 8, i % 2 ? '#ffffff' : tone];
     return (
       face(fill, [from, front, 58], [to, front, 58], [to, front + 14, 50], [from, front + 14, 50]) +
       onLeft([from, front + 14, 50], path('M0 0h8v2a4 4 0 0 1 -8 0z', deep(fill, 0.1)))
     );
-  }).join('');
+  });
 
 const depotHeight = 76;
 const depot = (paint: Paint, sign: string, doorAt: number, more: string) =>
@@ -257,7 +270,11 @@ export function purchase() {
   const top = depotHeight + 7;
   const crane =
     block([78, -108, top], 9, 9, 52, '#ffc83d') +
-    stroke(times(4, i => line([78, -99, top + i * 13], [87, -99, top + i * 13 + 13])).join(''), '#b36a00', 1.2) +
+    stroke(
+      all(4, i => line([78, -99, top + i * 13], [87, -99, top + i * 13 + 13])),
+      '#b36a00',
+      1.2,
+    ) +
     block([75, -128, top + 44], 14, 14, 14, steel) +
     block([78, -116, top + 52], 8, 84, 7, '#ffc83d') +
     stroke(line([84, -40, top + 52], [84, -40, top + 24]), '#4a3c86', 1.5) +
@@ -269,7 +286,7 @@ export function purchase() {
     carton([10, -64, top + 18], 18, '#f0bc78');
   const counter = onLeft(
     [0, front, 42],
-    pane(0, 0, 52, 24) + times(4, i => rect(4 + i * 12, 13 - (i % 2) * 4, 9, 11 + (i % 2) * 4, '#d8905a', 1)).join(''),
+    pane(0, 0, 52, 24) + all(4, i => rect(4 + i * 12, 13 - (i % 2) * 4, 9, 11 + (i % 2) * 4, '#d8905a', 1)),
   );
   return depot(
     paint,
@@ -300,8 +317,7 @@ export function orderHouse() {
   );
   const terrace =
     onTop(
-      circle(40, -62, 27, '#8f6bf0', 'stroke="#ffffff" stroke-width="3"') +
-        stroke('M31 -74v24M49 -74v24M31 -62h18', '#ffffff', 4),
+      circle(40, -62, 27, '#8f6bf0', edged('#ffffff', 3)) + stroke('M31 -74v24M49 -74v24M31 -62h18', '#ffffff', 4),
       top,
     ) +
     [-84, -56]
@@ -323,7 +339,7 @@ const forecourt = (tone: string, doorAt: number, marks: string) =>
   block([-64, -142, -3], 186, 206, 3, tone, down(shade(tone, 0.3), shade(tone, 0.12))) +
   onTop(
     stroke(
-      times(5, i => `M${-33 + i * 31} -142V64`).join('') + times(6, i => `M-64 ${-112 + i * 30}H122`).join(''),
+      all(5, i => `M${-33 + i * 31} -142V64`) + all(6, i => `M-64 ${-112 + i * 30}H122`),
       veil(deep(tone, 0.4), 0.16),
       1,
     ) +
@@ -356,9 +372,9 @@ export const depotGround = (tone: string, doorAt: number) => () =>
 /** Where a factory will stand. */
 export function plot() {
   const fence = (length: number) =>
-    times(4, i => rect((i * (length - 4)) / 3, -24, 4, 24, '#f4efff', 1.5)).join('') +
+    all(4, i => rect((i * (length - 4)) / 3, -24, 4, 24, '#f4efff', 1.5)) +
     rect(0, -22, length, 9, '#ffd76a', 2) +
-    times(Math.floor(length / 16), i => path(`M${4 + i * 16} -13l5 -9h7l-5 9z`, '#5a3fa8')).join('');
+    all(Math.floor(length / 16), i => path(`M${4 + i * 16} -13l5 -9h7l-5 9z`, '#5a3fa8'));
   const footing = (i: number) => {
     const [u, v] = [6 + (i % 3) * 38, -116 + Math.floor(i / 3) * 66];
     return (
@@ -383,7 +399,7 @@ export function plot() {
     onTop(rect(left - 4, back - 4, long + 8, hall.deep + 8, down('#b98f9f', '#d8a8a0'), 6)) +
       onLeft([left, back], fence(long)) +
       onRight([left, front], fence(hall.deep)) +
-      times(6, footing).join('') +
+      all(6, footing) +
       onLeft([left, front], fence(long)) +
       onRight([right, front], fence(hall.deep)) +
       cone(14, 8) +
@@ -397,7 +413,7 @@ export const doorLeaf = () =>
     56,
     onLeft(
       [0, 0],
-      rect(0, 0, 18, door.height, down('#f4efff', '#b9aee6'), 1, `stroke="${steel}" stroke-width="1"`) +
+      rect(0, 0, 18, door.height, down('#f4efff', '#b9aee6'), 1, edged(steel, 1)) +
         rect(4, 7, 10, 11, lit, 2) +
         rect(0.5, 30, 17, 5, '#ffc83d'),
     ),
@@ -408,15 +424,22 @@ export function conveyor() {
   return framed(
     frames.conveyor,
     shadow(u, front + 4, 22, length - 4) +
-      times(4, i => block([u + 17, front + 6 + i * 24], 4, 4, 8, deep(steel, 0.2))).join('') +
+      all(4, i => block([u + 17, front + 6 + i * 24], 4, 4, 8, deep(steel, 0.2))) +
       block([u + 1, belt.from - 1], 4, 4, 8, deep(steel, 0.2)) +
       block([u, front, belt.height - 6], 22, length, 6, '#ffc83d') +
       onTop(
         rect(u + 2.5, front, 17, length - 1, '#4a3c86') +
-          stroke(times(12, i => `M${u + 4} ${front + 4 + i * 7}h14`).join(''), '#7f70c4', 1.4),
+          stroke(
+            all(12, i => `M${u + 4} ${front + 4 + i * 7}h14`),
+            '#7f70c4',
+            1.4,
+          ),
         belt.height,
       ) +
-      onRight([u + 22, belt.from + 4, belt.height - 3], times(9, i => circle(5 + i * 9.5, 0, 1.6, '#fff6cf')).join('')),
+      onRight(
+        [u + 22, belt.from + 4, belt.height - 3],
+        all(9, i => circle(5 + i * 9.5, 0, 1.6, '#fff6cf')),
+      ),
   );
 }
 
@@ -471,9 +494,9 @@ export function office(name: Office) {
   const columns = Math.floor(side / 16);
   const step = (side - 6) / columns;
   const windows = () =>
-    times(columns * storeys, i =>
+    all(columns * storeys, i =>
       pane(5 + (i % columns) * step, 6 + Math.floor(i / columns) * storeyHeight, step - 5, 13, next() > 0.25),
-    ).join('');
+    );
   return framed(
     officeFrame(name),
     shadow(-half + 2, -half + 2, side - 2, side - 2) +
@@ -490,12 +513,9 @@ export function office(name: Office) {
 
 /** Stands around an office while it is built up. */
 export function scaffold() {
-  const side =
-    times(4, i => `M${i * 20} 0V-92M0 ${-14 - i * 24}H60`).join('') +
-    'M0 -14L20 -38L40 -14L60 -38M0 -62L20 -86L40 -62L60 -86';
+  const side = `${all(4, i => `M${i * 20} 0V-92M0 ${-14 - i * 24}H60`)}M0 -14L20 -38L40 -14L60 -38M0 -62L20 -86L40 -62L60 -86`;
   const frame = rect(0, -86, 60, 48, '#2fcf9ad0') + stroke(side, '#8a5200', 4.6) + stroke(side, '#ffd76a', 3);
   return drawing(128, 136, group('translate(64 96)', onLeft([-30, 30], frame) + onRight([30, 30], frame)));
 }
 
-export const levelSeal = () =>
-  drawing(36, 36, circle(18, 18, 16.5, down('#ffe184', '#ffab1f'), 'stroke="#ffffff" stroke-width="2.5"'));
+export const levelSeal = () => drawing(36, 36, circle(18, 18, 16.5, down('#ffe184', '#ffab1f'), edged('#ffffff', 2.5)));

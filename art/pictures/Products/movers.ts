@@ -1,9 +1,9 @@
 /** What moves in the yard: forklifts, trucks, people, smoke, lights and the robot arm. */
 import type { Key } from '../../../src/engine';
-import { circle, down, drawing, group, oval, path, rect, stroke, times } from '../../drawing';
+import { circle, down, drawing, edged, group, oval, path, rect, stroke, times } from '../../drawing';
 import { type Effect, wave } from '../../films';
 import { deep, shade, veil } from '../../palette';
-import { halo } from '../../shapes';
+import { all, halo } from '../../shapes';
 import type { Skeleton } from '../../skeletons/figure';
 import { clip } from '../../skeletons/things';
 import { frames } from './sizes';
@@ -102,7 +102,7 @@ export function forklift({ tone, cargo }: Fleet, isFront: boolean, boxes: number
     2.8,
   );
   const forks = stroke([-5, 5].map(b => line(corner(8, b, 4), corner(28, b, 4))).join(''), '#e9e4ff', 2.6);
-  const load = times(boxes, i => cargo(isFront ? [10, -8, 5 + i * 14] : [-8, -26, 5 + i * 14], 16)).join('');
+  const load = all(boxes, i => cargo(isFront ? [10, -8, 5 + i * 14] : [-8, -26, 5 + i * 14], 16));
   return (
     ground(-22, 44, 10) +
     group(`translate(0 ${-wave(2 * t)})`, inOrder(tail, cab, mast, forks + load) + beacon) +
@@ -137,16 +137,11 @@ export function truck(isFront: boolean, isLoaded: boolean) {
     load;
   const cab =
     part(13, 22, 14, 6, 30, '#3fc1ff') +
-    onSide(
-      14,
-      rect(17, -32, 15, 12, glass, 2.5, 'stroke="#ffffff" stroke-width="1"') + rect(17, -16, 5, 1.6, '#ffffff'),
-    ) +
+    onSide(14, rect(17, -32, 15, 12, glass, 2.5, edged('#ffffff', 1)) + rect(17, -16, 5, 1.6, '#ffffff')) +
     (isFront
       ? onEnd(
           35,
-          rect(-11.5, -32, 23, 12, glass, 2.5, 'stroke="#ffffff" stroke-width="1"') +
-            lamps(lit) +
-            rect(-14, -8, 28, 3, '#e9e4ff', 1),
+          rect(-11.5, -32, 23, 12, glass, 2.5, edged('#ffffff', 1)) + lamps(lit) + rect(-14, -8, 28, 3, '#e9e4ff', 1),
         )
       : '') +
     atCorner(corner(24, 0, 38), halo(0, 0, 9, '#ffe08a', 0.7) + oval(0, 0, 4, 3, '#fff0b0'));
@@ -226,7 +221,7 @@ export function robotArm(): Skeleton {
     drawing(
       14,
       length + 14,
-      rect(2.5, 4, 9, length + 6, down(shade(tone, 0.3), tone), 4.5, `stroke="${deep(tone, 0.3)}" stroke-width="1"`) +
+      rect(2.5, 4, 9, length + 6, down(shade(tone, 0.3), tone), 4.5, edged(deep(tone, 0.3), 1)) +
         circle(7, length + 7, 6, '#f4efff') +
         circle(7, length + 7, 2.6, steel),
     );

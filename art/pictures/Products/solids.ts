@@ -1,6 +1,6 @@
 /** Bodies as the yard is seen: from above and across a corner. */
 import { type Spot, slope, spot } from '../../../src/Modules/Products/yardPlan';
-import { across, circle, down, drawing, group, oval, path, radial, rect } from '../../drawing';
+import { across, circle, down, drawing, edged, group, oval, path, radial, rect } from '../../drawing';
 import { deep, mix, shade } from '../../palette';
 import { halo } from '../../shapes';
 import type { Frame } from './sizes';
@@ -52,7 +52,7 @@ export function block(
       [u, front, up],
     ) +
     face(top, [u, v, up], [right, v, up], [right, front, up], [u, front, up]) +
-    path(line([u, front, up], [right, front, up], [right, v, up]), 'none', 'stroke="#ffffff70" stroke-width="0.9"')
+    path(line([u, front, up], [right, front, up], [right, v, up]), 'none', edged('#ffffff70', 0.9))
   );
 }
 
@@ -101,7 +101,7 @@ export function carton([u, v, h = 0]: Corner, side: number, tone = '#e8a860') {
 
 export function crate([u, v, h = 0]: Corner, side: number, tone = '#5fc4f0') {
   const high = side * 0.9;
-  const rim = rect(1.5, 1.5, side - 3, high - 3, 'none', 1, 'stroke="#ffffffa0" stroke-width="1.2"');
+  const rim = rect(1.5, 1.5, side - 3, high - 3, 'none', 1, edged('#ffffffa0', 1.2));
   return (
     block([u, v, h], side, side, high, tone) +
     onTop(rect(u + 3, v + 3, side - 6, side - 6, '#ffffff70', 1.5), h + high) +

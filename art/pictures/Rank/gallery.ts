@@ -1,7 +1,8 @@
 /** The gallery of the winners, behind a single ranking. */
 import { alcove } from '../../alcove';
-import { circle, down, group, path, place, radial, rect, times } from '../../drawing';
+import { circle, down, group, path, place, radial, rect } from '../../drawing';
 import { laurelGold, trophy, wreath } from '../../honours';
+import { all } from '../../shapes';
 import { confetti, firework } from '../../stage';
 
 const plinth = (x: number, top: number, rank: number, size: number) =>
@@ -13,7 +14,7 @@ const plinth = (x: number, top: number, rank: number, size: number) =>
 export const gallery = () =>
   alcove(
     rect(0, 0, 600, 280, down('#2c1668', '#6a35c4 60', '#e06fc8')) +
-      times(15, i => rect(i * 42, 0, 16, 280, '#ffffff0f')).join('') +
+      all(15, i => rect(i * 42, 0, 16, 280, '#ffffff0f')) +
       [120, 300, 480]
         .map(x => path(`M${x - 10} 0 h20 L${x + 90} 280 h-180Z`, down('#fff6cf80', '#fff6cf00')))
         .join('') +

@@ -13,12 +13,11 @@ import {
   random,
   rect,
   stroke,
-  times,
 } from '../../drawing';
 import { laurelGold, metalOf, wreath } from '../../honours';
 import { colour, deep, gloss, mix, veil } from '../../palette';
 import { skyline, stars } from '../../scenes';
-import { mirrored, sparkle } from '../../shapes';
+import { all, mirrored, sparkle } from '../../shapes';
 import { firework } from '../../stage';
 
 const marble = across('#8f6fe0', '#f6eeff 35', '#d4bfff 65', '#7a56d1');
@@ -26,7 +25,7 @@ const round = (value: number) => value.toFixed(1);
 
 const column = (x: number, top: number, width: number) =>
   rect(x, top, width, 560 - top, marble) +
-  times(3, i => rect(x + (width * (i + 1)) / 4 - 1, top, 2, 560 - top, '#5a34b833')).join('') +
+  all(3, i => rect(x + (width * (i + 1)) / 4 - 1, top, 2, 560 - top, '#5a34b833')) +
   rect(x - 7, top - 8, width + 14, 18, laurelGold, 5) +
   rect(x - 7, 540, width + 14, 20, laurelGold, 4);
 
@@ -55,19 +54,19 @@ export function hall() {
       clip(
         path(`${arch}Z`, '#000'),
         rect(200, 84, 320, 476, down('#5a2fc0e6', '#c764cfd9')) +
-          times(18, ray).join('') +
+          all(18, ray) +
           circle(360, 320, 210, radial('#fff6d9e6', '#ffd0a866 50', '#ffd0a800')),
       ) +
       [134, 586].map(x => oval(x, 350, 110, 210, radial('#ffd9f273', '#ffd9f200'))).join('') +
       group('translate(360 300)', wreath(108)) +
       stroke(arch, '#a8660a', 22) +
       stroke(arch, '#ffd36b', 16) +
-      times(19, bulb).join('') +
+      all(19, bulb) +
       mirrored(360, pennant(48, 84) + column(4, 100, 40)) +
       rect(0, 556, 720, 724, down('#6a3fd0', '#35208a 14', '#2a1a5f')) +
       rect(0, 554, 720, 5, laurelGold) +
       oval(360, 590, 380, 36, radial('#ffd9f299', '#ffd9f200')) +
-      times(16, () => sparkle(40 + next() * 640, 110 + next() * 360, 3 + next() * 6, '#fff6d9')).join(''),
+      all(16, () => sparkle(40 + next() * 640, 110 + next() * 360, 3 + next() * 6, '#fff6d9')),
   );
 }
 
@@ -83,7 +82,7 @@ export function pedestal(place: number) {
       oval(114, 25, 113, 18, deep(dark, 0.1)) +
       oval(114, 20, 113, 18, across(main, light, main)) +
       oval(114, 19, 100, 13, down(mix(main, light, 0.5), '#ffffff')) +
-      (place === 1 ? times(5, i => sparkle(62 + i * 26, 60, i === 2 ? 11 : 7)).join('') : '') +
+      (place === 1 ? all(5, i => sparkle(62 + i * 26, 60, i === 2 ? 11 : 7)) : '') +
       rect(22, height - 72, 184, 64, down('#3d2288', colour.night), 14, outlined(light, 2)),
   );
 }
@@ -125,8 +124,8 @@ export function admirers() {
   return drawing(
     720,
     300,
-    times(8, i => fan(i * 100 - 20, 124, '#4a2a9c', i)).join('') +
-      times(7, i => fan(i * 112 + 14, 196, '#22134d', i + 1)).join('') +
+    all(8, i => fan(i * 100 - 20, 124, '#4a2a9c', i)) +
+      all(7, i => fan(i * 112 + 14, 196, '#22134d', i + 1)) +
       rect(0, 220, 720, 80, down('#22134d00', '#22134d 50')),
   );
 }

@@ -20,7 +20,7 @@ import { trophy, wreath } from '../../honours';
 import { medal } from '../../ornaments';
 import { gloss } from '../../palette';
 import { cloud, stars } from '../../scenes';
-import { sparkle } from '../../shapes';
+import { all, sparkle } from '../../shapes';
 import { firework } from '../../stage';
 
 const fin = down(gloss.rose[0], gloss.rose[2]);
@@ -86,9 +86,9 @@ export function poster(rankId: number) {
     250,
     rect(2, 2, 652, 246, slant(...ground), 28, outlined('#ffd76a', 4)) +
       oval(130, 120, 116, 116, radial('#fff0c299', '#fff0c200')) +
-      times(4, bar).join('') +
+      all(4, bar) +
       place(trophy(1), 34, 26, 170) +
       place(medal(emblem, ground[0]), 156, 140, 92) +
-      times(6, () => sparkle(470 + next() * 160, 16 + next() * 44, 3 + next() * 6, '#fff6d9')).join(''),
+      all(6, () => sparkle(470 + next() * 160, 16 + next() * 44, 3 + next() * 6, '#fff6d9')),
   );
 }

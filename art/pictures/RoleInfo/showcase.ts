@@ -21,7 +21,7 @@ import {
 import { wreath } from '../../honours';
 import { gloss, veil } from '../../palette';
 import { skyline, stars } from '../../scenes';
-import { roundHeart, sparkle } from '../../shapes';
+import { all, roundHeart, sparkle } from '../../shapes';
 
 const gilt = slant('#fff6c2', '#ffc83d', '#fff0a8', '#d98f14');
 const love = (x: number, y: number, size: number) =>
@@ -38,11 +38,11 @@ export function callingCard() {
       shape,
       rect(0, 0, 680, 910, down('#4a2a9c', '#2a1a5f')) +
         path('M0 0 H680 V150 Q340 196 0 160Z', across('#6a3fe0', '#a347d1 55', '#e0509c')) +
-        times(4, foil).join('') +
+        all(4, foil) +
         stroke('M0 160 Q340 196 680 150', '#ffd76a', 3) +
         circle(100, 88, 110, radial('#fff0c280', '#fff0c200')) +
         group('translate(590 82)', wreath(44, 6) + sparkle(0, -2, 26, '#fff6c2')) +
-        times(10, () => sparkle(200 + next() * 460, 12 + next() * 22, 2 + next() * 5)).join('') +
+        all(10, () => sparkle(200 + next() * 460, 12 + next() * 22, 2 + next() * 5)) +
         rect(0, 790, 680, 120, '#1d125066'),
     ) +
       rect(4, 4, 672, 902, 'none', 36, outlined(gilt, 6)) +
@@ -62,7 +62,7 @@ export const broadcast = () =>
       rect(67, 384, 34, 66, across('#7784b8', '#ffffff 40', '#8f9bcc'), 17) +
       stroke('M71 402 h26 M69 411 h30', '#5b6699', 2) +
       rect(66, 420, 36, 8, gloss.rose[1], 3) +
-      times(4, i => love(404 - (i % 2) * 22, 150 - i * 36, 17 - i * 2.5)).join('') +
+      all(4, i => love(404 - (i % 2) * 22, 150 - i * 36, 17 - i * 2.5)) +
       rect(22, 22, 96, 36, across(gloss.rose[1], gloss.rose[2]), 18) +
       circle(41, 40, 6, '#ffffff') +
       text(79, 48, 'LIVE', 21, '#ffffff') +
@@ -138,7 +138,7 @@ export function garage() {
     rect(0, 0, 640, 470, down('#150c3a', '#2f1c7a 55', '#8a45c4')) +
       stars(next, 40, 300) +
       skyline(next, 470, 190, '#35208a', '#8fe0ff', 48) +
-      times(3, hoop).join('') +
+      all(3, hoop) +
       rect(0, 468, 640, 232, down('#4a2a9c', '#150c3a')) +
       stroke(times(11, i => `M${320 + (i - 5) * 62} 470 L${320 + (i - 5) * 170} 700`).join(' '), '#8fe0ff33', 2) +
       stroke('M0 470 H640 M0 504 H640 M0 560 H640 M0 644 H640', '#8fe0ff33', 2) +
@@ -156,7 +156,7 @@ export function roses() {
       `translate(${x} ${y}) scale(${size}) rotate(${Math.round(next() * 360)})`,
       oval(-24, 10, 17, 8, gloss.mint[2]) +
         oval(22, -14, 15, 7, gloss.mint[1]) +
-        times(5, i => group(`rotate(${i * 72})`, circle(0, -11, 13, down('#ffe3f0', tone)))).join('') +
+        all(5, i => group(`rotate(${i * 72})`, circle(0, -11, 13, down('#ffe3f0', tone)))) +
         circle(0, 0, 12, tone) +
         stroke('M0 0 a3 3 0 1 1 5 2 a7 7 0 1 1 2 -9', '#a82462', 1.8),
     );
@@ -168,7 +168,7 @@ export function roses() {
   const bush = (x: number) =>
     path(`M${x - 26} 590 h52 l-10 66 h-32Z`, across('#b79bff', '#ffffff 40', '#9a78ea')) +
     rect(x - 30, 650, 60, 10, gilt, 4) +
-    times(7, i => bloom(x + ((i % 3) - 1) * 32 * +(i < 6), 576 - Math.floor(i / 3) * 30, 1, tones[i % 3])).join('');
+    all(7, i => bloom(x + ((i % 3) - 1) * 32 * +(i < 6), 576 - Math.floor(i / 3) * 30, 1, tones[i % 3]));
   const hearts = times(8, i => love((i % 2 ? 540 : 50) + next() * 50, 90 + i * 52, 13 + next() * 12));
-  return drawing(640, 700, times(15, onArch).join('') + bush(76) + bush(564) + hearts.join(''), { scale: 1 });
+  return drawing(640, 700, all(15, onArch) + bush(76) + bush(564) + hearts.join(''), { scale: 1 });
 }

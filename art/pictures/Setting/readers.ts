@@ -1,5 +1,5 @@
 /** The whole staff, which is two people, reads what the players write. */
-import { across, down, path, place, rect } from '../../drawing';
+import { across, down, edged, outlined, path, place, rect } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { cityWindow, laptop, mug, pendant, plant } from '../../furniture';
 import { stranger } from '../../people';
@@ -10,8 +10,8 @@ const [width, height] = [617, 262];
 const desk = 214;
 
 const letter = (tone: string) =>
-  rect(-34, -24, 68, 48, '#ffffff', 6, `stroke="${tone}" stroke-width="3"`) +
-  path('M-32 -20 L0 6 32 -20', 'none', `stroke="${tone}" stroke-width="3" stroke-linejoin="round"`) +
+  rect(-34, -24, 68, 48, '#ffffff', 6, edged(tone, 3)) +
+  path('M-32 -20 L0 6 32 -20', 'none', outlined(tone)) +
   heart(0, 4, 8, tone);
 
 const staff = [

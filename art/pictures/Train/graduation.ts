@@ -1,8 +1,8 @@
 /** The assembly hall, where courses end. */
-import { circle, down, drawing, oval, path, radial, rect, times } from '../../drawing';
+import { circle, down, drawing, oval, path, radial, rect } from '../../drawing';
 import { cityWindow, pendant, plant } from '../../furniture';
 import { bunting } from '../../selling';
-import { gilt, mirrored, sparkle } from '../../shapes';
+import { all, gilt, mirrored, sparkle } from '../../shapes';
 import { confetti } from '../../stage';
 
 /** Where the floor of the stage begins. */
@@ -22,7 +22,7 @@ export const assembly = () =>
     size.width,
     size.height,
     rect(0, 0, size.width, stageLine, down('#33208f', '#7d4fd8 55', '#f29ac4')) +
-      times(11, i => panel(60 * (i + 1))).join('') +
+      all(11, i => panel(60 * (i + 1))) +
       mirrored(360, cityWindow(48, 236, 132, 270, 2, 'graduation')) +
       circle(360, 520, 330, radial('#fff3c9e6', '#ffd9a866 55', '#ffd9a800')) +
       mirrored(360, pillar + pendant(236, 96, '#ff5fa2') + plant(104, stageLine - 4, 1.9)) +

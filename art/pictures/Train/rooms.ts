@@ -14,7 +14,6 @@ import {
   rect,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { bust, fullFigure } from '../../figures/figure';
 import {
@@ -32,7 +31,7 @@ import {
 import { deep, shade } from '../../palette';
 import { stranger } from '../../people';
 import { popupScene } from '../../popupScene';
-import { gilt, sparkle, standing } from '../../shapes';
+import { all, gilt, sparkle, standing } from '../../shapes';
 
 export const roomSize = { width: 628, height: 244 };
 /** The middle of the pupil's seat. */
@@ -63,7 +62,7 @@ const studio = () =>
     110,
     '#ffffff',
     '#7fb4e8',
-    times(5, i => rect(14 + i * 36, 92 - i * 15, 22, 10 + i * 15, i % 2 ? '#ff9cc8' : '#8fe0ff', 3)).join(''),
+    all(5, i => rect(14 + i * 36, 92 - i * 15, 22, 10 + i * 15, i % 2 ? '#ff9cc8' : '#8fe0ff', 3)),
   ) +
   cityWindow(330, 24, 280, 140, 3, 'studio') +
   teacher(senior);
@@ -132,7 +131,7 @@ export const shutRoom = () =>
   framed(
     waitingRoom() +
       rect(0, 0, width, height, '#1f1142b3') +
-      times(10, i => rect(0, i * 20, width, 19, down('#6a55b0', '#3d2a78'), 2)).join('') +
+      all(10, i => rect(0, i * 20, width, 19, down('#6a55b0', '#3d2a78'), 2)) +
       rect(0, 198, width, 12, down('#b9a2ff', '#5a3fc0')) +
       stroke('M70 0 V198 M558 0 V198', '#24124f', 3),
   );
@@ -240,6 +239,6 @@ export const stageFront = () =>
     680,
     90,
     rect(10, 14, 660, 76, down('#b8306e', '#6a1848'), 8) +
-      times(11, i => path(`M${10 + i * 60} 18 a30 30 0 0 0 60 0z`, i % 2 ? '#ffcf4d' : '#ff9cc8')).join('') +
+      all(11, i => path(`M${10 + i * 60} 18 a30 30 0 0 0 60 0z`, i % 2 ? '#ffcf4d' : '#ff9cc8')) +
       rect(0, 4, 680, 16, gilt, 8),
   );

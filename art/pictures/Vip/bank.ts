@@ -14,11 +14,10 @@ import {
   slant,
   stroke,
   text,
-  times,
 } from '../../drawing';
 import { colour, deep, gloss } from '../../palette';
 import { paperConfetti, presenter, sunburst } from '../../selling';
-import { brass, edge, sparkle } from '../../shapes';
+import { all, brass, edge, sparkle } from '../../shapes';
 import { shiny } from '../../wares';
 import { jewel } from './cards';
 
@@ -57,7 +56,7 @@ const vaultDoor = group(
   'translate(580 190)',
   circle(0, 0, 168, slant('#fff1b8', '#e0961f'), edge(colour.gold, 4)) +
     circle(0, 0, 136, radial('#fff6dc', '#ffc9e2'), outlined('#c9820c', 4)) +
-    times(16, i => group(`rotate(${i * 22.5})`, circle(152, 0, 6, '#fffbe8', outlined('#c9820c', 1.5)))).join(''),
+    all(16, i => group(`rotate(${i * 22.5})`, circle(152, 0, 6, '#fffbe8', outlined('#c9820c', 1.5)))),
 );
 
 const calendar = (day: string) =>
@@ -83,14 +82,14 @@ export const monthHall = () =>
     '#ff8fc4',
     vaultDoor +
       group('translate(72 196) rotate(-10) scale(.8)', calendar('30')) +
-      times(6, i => gem(160 + i * 50, 230 - (i % 2) * 6, 28, i * 9 - 22)).join('') +
+      all(6, i => gem(160 + i * 50, 230 - (i % 2) * 6, 28, i * 9 - 22)) +
       group('translate(680 322) scale(.85)', piggy),
   );
 
-const stair = times(7, i => {
+const stair = all(7, i => {
   const [x, height] = [300 + i * 60, 70 + i * 36];
   return rect(x, 322 - height, 54, height, down('#fff1b8cc', '#f5b23d66'), 6) + gem(x + 27, 304 - height, 30 + i * 3);
-}).join('');
+});
 
 export const levelHall = () =>
   hall(
@@ -133,8 +132,7 @@ export const levelSign = () =>
   drawing(
     64,
     64,
-    times(3, i => rect(4 + i * 20, 42 - i * 11, 16, 19 + i * 11, brass, 3, edge(colour.gold, 2))).join('') +
-      gem(22, 15, 30, -12),
+    all(3, i => rect(4 + i * 20, 42 - i * 11, 16, 19 + i * 11, brass, 3, edge(colour.gold, 2))) + gem(22, 15, 30, -12),
   );
 
 export const chosenTab = () =>

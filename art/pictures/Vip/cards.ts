@@ -5,6 +5,7 @@ import {
   clip,
   down,
   drawing,
+  edged,
   group,
   outlined,
   path,
@@ -17,7 +18,7 @@ import {
   times,
 } from '../../drawing';
 import { deep, shade, veil } from '../../palette';
-import { bothSides, brass, sparkle } from '../../shapes';
+import { all, bothSides, brass, sparkle } from '../../shapes';
 
 /** By level. */
 const tiers: [name: string, light: string, dark: string][] = [
@@ -52,13 +53,13 @@ export const crown = (tone: string) =>
   stone(0, -28, 24, tone);
 
 const laurel = bothSides(
-  times(7, i =>
+  all(7, i =>
     group(`rotate(${-16 - i * 17})`, path('M-10 62 Q4 48 18 58 Q6 74 -10 62Z', brass, outlined('#a8650a', 1.2))),
-  ).join(''),
+  ),
 );
 
 const wings = bothSides(
-  times(5, i =>
+  all(5, i =>
     group(
       `translate(30 14) rotate(${-52 + i * 17})`,
       path(
@@ -67,7 +68,7 @@ const wings = bothSides(
         outlined('#a8650a', 1.5),
       ),
     ),
-  ).join(''),
+  ),
 );
 
 function crest(level: number) {
@@ -77,7 +78,7 @@ function crest(level: number) {
   return (
     (level > 5 ? wings : '') +
     (level > 1 ? laurel : '') +
-    circle(0, 0, 46, slant(dark, light), `stroke="${level > 2 ? brass : '#ffffffcc'}" stroke-width="5"`) +
+    circle(0, 0, 46, slant(dark, light), edged(level > 2 ? brass : '#ffffffcc', 5)) +
     heart +
     (level > 2 ? group(`translate(0 -42) scale(${0.42 + level * 0.04})`, crown(tone)) : '')
   );
@@ -94,7 +95,7 @@ function engraving(level: number) {
     stroke(waves.join(' '), '#ffffff38', 1.2) +
     (level > 3 ? beams.join('') : '') +
     path('M150 0 H230 L90 300 H10Z M246 0 H264 L124 300 H106Z', down('#ffffff4d', '#ffffff00')) +
-    times(Math.max(0, level - 2) * 6, () => sparkle(next() * 460, next() * 300, 2 + next() * 6, '#fff6c9')).join('')
+    all(Math.max(0, level - 2) * 6, () => sparkle(next() * 460, next() * 300, 2 + next() * 6, '#fff6c9'))
   );
 }
 
@@ -119,13 +120,13 @@ export function card(level: number) {
     rect(22, 30, 420, 260, '#12082e66', 28) +
       shape(slant(light, dark)) +
       clip(shape('#000'), engraving(level)) +
-      shape('none', `stroke="${level > 3 ? brass : shade(light, 0.5)}" stroke-width="${3 + level * 0.7}"`) +
+      shape('none', edged(level > 3 ? brass : shade(light, 0.5), 3 + level * 0.7)) +
       (level > 4 ? corners(scroll) : '') +
       (level > 6 ? corners(stone(-4, -2, 34, level > 7 ? '#3fc1ff' : '#ff5470')) : '') +
       group('translate(326 124)', crest(level)) +
       text(48, 82, name, 26, '#ffffff', rim) +
       text(44, 164, `VIP${level}`, 76, down('#ffffff', level > 2 ? '#ffd76a' : light), { ...rim, rimWidth: 9 }) +
-      times(level, i => sparkle(58 + i * 23, 196, 11, '#fff6c9')).join(''),
+      all(level, i => sparkle(58 + i * 23, 196, 11, '#fff6c9')),
     { scale: 1.5 },
   );
 }
@@ -135,11 +136,7 @@ export function badge(level: number) {
   return drawing(
     80,
     88,
-    path(
-      'M40 5 L73 16 V46 Q73 70 40 84 Q7 70 7 46 V16Z',
-      down(light, dark),
-      `stroke="${brass}" stroke-width="5" stroke-linejoin="round"`,
-    ) +
+    path('M40 5 L73 16 V46 Q73 70 40 84 Q7 70 7 46 V16Z', down(light, dark), outlined(brass, 5)) +
       path('M40 11 L67 20 V34 Q40 26 13 44 V20Z', '#ffffff4d') +
       text(40, 56, `V${level}`, 32, '#ffffff', { rim: deep(dark, 0.5) }),
     { scale: 1.5 },
@@ -158,6 +155,6 @@ export function offer(level: number) {
         shape('#000'),
         group('scale(.6)', engraving(level)) + rect(0, 0, 240, 54, across('#2a1a4f00', '#2a1a4f73', '#2a1a4f00')),
       ) +
-      shape('none', `stroke="${shade(light, 0.5)}" stroke-width="3"`),
+      shape('none', edged(shade(light, 0.5), 3)),
   );
 }

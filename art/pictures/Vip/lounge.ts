@@ -6,6 +6,7 @@ import {
   crop,
   down,
   drawing,
+  edged,
   group,
   icon,
   outlined,
@@ -23,7 +24,7 @@ import { wordPicture } from '../../fonts';
 import { colour, deep, gloss, shade } from '../../palette';
 import { cloud, skyline, stars } from '../../scenes';
 import { paperConfetti, presenter, sunburst } from '../../selling';
-import { bothSides, brass, edge, sparkle } from '../../shapes';
+import { all, bothSides, brass, edge, sparkle } from '../../shapes';
 import { present, shiny, stand } from '../../wares';
 import { card, crown } from './cards';
 
@@ -52,9 +53,7 @@ const curtain = (tone: string) =>
   stroke('M-362 274 L-332 268', '#ffd76a', 9);
 
 const valance = (tone: string) =>
-  times(6, i =>
-    path(`M${i * 120} 0 h120 v10 q-60 40 -120 0Z`, down(deep(tone, 0.3), tone), outlined('#ffd76a', 2.5)),
-  ).join('');
+  all(6, i => path(`M${i * 120} 0 h120 v10 q-60 40 -120 0Z`, down(deep(tone, 0.3), tone), outlined('#ffd76a', 2.5)));
 
 const chandelier =
   circle(0, 60, 100, radial('#fff0b0b3', '#fff0b000')) +
@@ -63,7 +62,7 @@ const chandelier =
     stroke('M0 66 Q30 90 58 56 M0 60 Q16 72 28 48', '#ffd76a', 3.5) +
       oval(58, 46, 5, 9, '#fffbe8') +
       oval(28, 38, 5, 9, '#fffbe8') +
-      times(4, i => path(`M${i * 17} ${80 - i * i * 1.6} l4 8 -4 9 -4 -9Z`, '#e0f6ff')).join(''),
+      all(4, i => path(`M${i * 17} ${80 - i * i * 1.6} l4 8 -4 9 -4 -9Z`, '#e0f6ff')),
   );
 
 function room(sky: string[], velvet: string, things = '') {
@@ -137,7 +136,7 @@ export const tray = () =>
   drawing(
     664,
     260,
-    rect(2, 2, 660, 256, down('#8f1f66', '#561560'), 22, `stroke="${brass}" stroke-width="3"`) +
+    rect(2, 2, 660, 256, down('#8f1f66', '#561560'), 22, edged(brass, 3)) +
       crop(8, 8, 648, 244, quilt(664, 260, 52)) +
       oval(332, 112, 320, 76, radial('#ff9cc866', '#ff9cc800')) +
       group(

@@ -5,6 +5,7 @@ import {
   crop,
   down,
   drawing,
+  edged,
   group,
   icon,
   outlined,
@@ -19,17 +20,17 @@ import {
 import { colour, deep, veil } from '../../palette';
 import { cloud, sun } from '../../scenes';
 import { paperConfetti, sunburst } from '../../selling';
-import { brass, edge, sparkle } from '../../shapes';
+import { all, brass, edge, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { chest, flask, present, shiny, shoppingBag, stand } from '../../wares';
 
 const orange = '#ff8a4c';
 
-const awning = times(10, i => {
+const awning = all(10, i => {
   const [top, bottom] = [50 + i * 60, i * 70];
   const cloth = i % 2 ? down('#ffe9d6', '#ffffff') : down('#f0613a', '#ffa45c');
   return path(`M${top} 6 h60 L${bottom + 70} 64 a35 30 0 0 1 -70 0Z`, cloth, outlined('#c9502a', 1.5));
-}).join('');
+});
 
 export const stall = () =>
   drawing(
@@ -48,8 +49,8 @@ export const stall = () =>
         paperConfetti('stall', 26, 700, 340),
     ) +
       [16, 666].map(x => rect(x, 50, 18, 340, across('#f5b23d', '#fff1b8', '#e0961f'))).join('') +
-      rect(12, 376, 676, 672, down('#f0705c', '#c9366b'), 30, `stroke="${brass}" stroke-width="5"`) +
-      times(13, i => rect(40 + i * 50, 390, 22, 646, '#ffffff12')).join('') +
+      rect(12, 376, 676, 672, down('#f0705c', '#c9366b'), 30, edged(brass, 5)) +
+      all(13, i => rect(40 + i * 50, 390, 22, 646, '#ffffff12')) +
       awning,
   );
 

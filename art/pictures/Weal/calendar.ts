@@ -1,8 +1,8 @@
 /** The sign-in calendar. */
-import { circle, down, drawing, group, icon, path, place, rect, stroke, times } from '../../drawing';
+import { circle, down, drawing, edged, group, icon, path, place, rect, stroke } from '../../drawing';
 import { colour, gloss, veil } from '../../palette';
 import { festival } from '../../selling';
-import { brass, sparkle } from '../../shapes';
+import { all, brass, sparkle } from '../../shapes';
 import { present, stand } from '../../wares';
 
 export const banner = () =>
@@ -28,13 +28,13 @@ export const sheet = () =>
       rect(0, 84, 704, 34, '#ffe3f0') +
       stroke('M6 84 H698', '#ffffff', 3, 'stroke-dasharray="2 10"') +
       [60, 130, 200, 504, 574, 644].map(ring).join('') +
-      times(2, i => sparkle(250 + i * 204, 54, 10, '#fff6c9')).join('') +
+      all(2, i => sparkle(250 + i * 204, 54, 10, '#fff6c9')) +
       place(present('#ff5fa2', '#ffe184'), 560, 622, 70) +
       icon('cat', 612, 606, 84),
   );
 
 const day = (paint: string, rim: string, width: number) =>
-  drawing(94, 112, rect(2, 2, 90, 108, paint, 14, `stroke="${rim}" stroke-width="${width}"`));
+  drawing(94, 112, rect(2, 2, 90, 108, paint, 14, edged(rim, width)));
 
 export const leaf = () => day(down('#f8f1ff', '#efe3ff'), '#e4d3fb', 2);
 export const leafToday = () => day(down('#fff3c4', '#ffd25e'), gloss.gold[1], 3);
@@ -46,7 +46,7 @@ export const signed = () =>
     72,
     group(
       'rotate(-10 36 36)',
-      circle(36, 36, 31, '#ffffff33', `stroke="${gloss.rose[1]}" stroke-width="5"`) +
+      circle(36, 36, 31, '#ffffff33', edged(gloss.rose[1], 5)) +
         circle(36, 36, 24, 'none', `stroke="${gloss.rose[1]}" stroke-width="1.5" stroke-dasharray="3 4"`) +
         stroke('M22 37 L32 47 52 25', gloss.rose[1], 8),
     ),

@@ -8,6 +8,7 @@ import {
   crop,
   down,
   drawing,
+  edged,
   group,
   icon,
   oval,
@@ -22,13 +23,13 @@ import {
 import type { Look } from '../../figures/look';
 import { colour, gloss, veil } from '../../palette';
 import { cloud, skyline } from '../../scenes';
-import { brass, edge, sparkle } from '../../shapes';
+import { all, brass, edge, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { shiny } from '../../wares';
 
 const shadow = veil(colour.night, 0.16);
 const silver = across('#aab4d4', '#ffffff 30', '#d5dcf0 65', '#98a2c6');
-const china = 'stroke="#d9c6ff" stroke-width="2"';
+const china = edged('#d9c6ff', 2);
 
 const lamp = (x: number) =>
   circle(x, 70, 90, radial('#fff6c9b3', '#fff6c900')) +
@@ -38,7 +39,7 @@ const lamp = (x: number) =>
 
 const wall = () =>
   rect(0, 0, 720, 350, down('#ffcf9e', '#ffe9d2')) +
-  times(18, i => rect(i * 40 + 10, 0, 20, 350, '#ffffff40')).join('') +
+  all(18, i => rect(i * 40 + 10, 0, 20, 350, '#ffffff40')) +
   rect(34, 30, 392, 240, '#ffffff', 18) +
   crop(
     46,
@@ -57,11 +58,11 @@ const wall = () =>
 /** Checked, and nearer towards the bottom. */
 const cloth =
   rect(0, 330, 720, 798, down('#fff6fb', '#ffffff')) +
-  times(13, i => path(`M${(i - 6) * 76 + 341} 330 h38 L${(i - 6) * 130 + 392} 1128 h-64Z`, '#ff8fc433')).join('') +
-  times(8, i => rect(0, 344 + i * 66 + i * i * 5, 720, 30 + i * 5, '#ff8fc433')).join('') +
+  all(13, i => path(`M${(i - 6) * 76 + 341} 330 h38 L${(i - 6) * 130 + 392} 1128 h-64Z`, '#ff8fc433')) +
+  all(8, i => rect(0, 344 + i * 66 + i * i * 5, 720, 30 + i * 5, '#ff8fc433')) +
   rect(0, 330, 720, 26, down('#c9286e40', '#c9286e00')) +
   rect(0, 1090, 720, 38, down('#ff8fc4', '#e0409a')) +
-  times(24, i => circle(15 + i * 30, 1090, 15, '#ffffff') + circle(15 + i * 30, 1094, 4, '#ff8fc4')).join('');
+  all(24, i => circle(15 + i * 30, 1090, 15, '#ffffff') + circle(15 + i * 30, 1094, 4, '#ff8fc4'));
 
 const onTable = (name: string, x: number, ground: number, size: number) =>
   oval(x, ground - 4, size * 0.42, size * 0.1, shadow) + icon(name, x - size / 2, ground - size * 0.96, size);
@@ -120,7 +121,7 @@ export const setting = () =>
       oval(170, 172, 168, 78, down('#b79bff', '#8a63f0')) +
       oval(170, 172, 158, 70, 'none', 'stroke="#fff" stroke-width="2" stroke-dasharray="6 7"') +
       oval(170, 178, 120, 56, shadow) +
-      oval(170, 170, 120, 56, down('#ffffff', '#f3eaff'), `stroke="${brass}" stroke-width="4"`) +
+      oval(170, 170, 120, 56, down('#ffffff', '#f3eaff'), edged(brass, 4)) +
       oval(170, 172, 86, 38, down('#ece2fb', '#ffffff')) +
       stroke('M308 132 L300 212 M319 138 L310 208', '#8a4a2b', 5) +
       stroke('M32 160 L38 210', '#eef2ff', 6) +
@@ -139,7 +140,7 @@ const bowl = (x: number, y: number, tone: string, inside: string) =>
 
 const egg = (x: number, y: number) => oval(x, y, 20, 14, '#ffffff', china) + oval(x, y, 10, 7.5, shiny('#ffab1f'));
 const greens = (x: number, y: number) =>
-  times(7, i => oval(x + ((i * 17) % 44), y + ((i * 7) % 16), 4.5, 3, i % 2 ? '#25c48d' : '#8bdc6a')).join('');
+  all(7, i => oval(x + ((i * 17) % 44), y + ((i * 7) % 16), 4.5, 3, i % 2 ? '#25c48d' : '#8bdc6a'));
 const meat = (x: number, y: number) =>
   group(
     `rotate(-18 ${x} ${y})`,
@@ -153,7 +154,7 @@ const riceBowl =
     116,
     '#4f9be8',
     path('M-76 2 Q-66 -52 0 -52 Q66 -52 76 2 Q0 44 -76 2Z', down('#ffffff', '#f5ecdc'), china) +
-      times(4, i => meat(-46 + i * 19, -14 + i * 3)).join('') +
+      all(4, i => meat(-46 + i * 19, -14 + i * 3)) +
       icon('broccoli', 6, -66, 50) +
       egg(42, -2) +
       greens(-26, 8),
@@ -165,9 +166,9 @@ const cake =
   oval(150, 192, 74, 14, shadow) +
   path('M80 106 V178 A70 22 0 0 0 220 178 V106Z', across('#f5c77a', '#ffe9b8 40', '#eab55f')) +
   stroke('M83 152 A70 22 0 0 0 217 152', '#ff8fc4', 9) +
-  times(7, i => circle(89 + i * 20.3, 131 - (i - 3) ** 2 * 1.7, 12, '#fff6fb')).join('') +
+  all(7, i => circle(89 + i * 20.3, 131 - (i - 3) ** 2 * 1.7, 12, '#fff6fb')) +
   oval(150, 106, 72, 24, down('#ffffff', '#ffe3f0')) +
-  times(3, i => icon('strawberry', 92 + i * 38, 66 + (i % 2) * 12, 42)).join('') +
+  all(3, i => icon('strawberry', 92 + i * 38, 66 + (i % 2) * 12, 42)) +
   icon('bubble-tea', 196, 96, 104);
 
 const noodles =
@@ -192,7 +193,7 @@ export const steam = () =>
   atPlace(
     circle(170, 120, 118, radial('#fff1a8', '#fff1a800')) +
       stroke(times(3, i => `M${120 + i * 46} 62 q-14 -14 0 -26 t0 -26`).join(' '), '#ffffff', 7) +
-      times(4, i => sparkle([56, 286, 84, 268][i], [96, 84, 44, 40][i], 14 - i * 2, '#ffc533')).join(''),
+      all(4, i => sparkle([56, 286, 84, 268][i], [96, 84, 44, 40][i], 14 - i * 2, '#ffc533')),
   );
 
 const dome =
@@ -205,7 +206,7 @@ export const cloche = () => atPlace(dome);
 
 const placeCard = (words: string, tone: string) =>
   path('M84 196 H256 L268 250 H72Z', '#d9c6ff') +
-  rect(80, 192, 180, 54, down('#ffffff', '#fff6e0'), 8, `stroke="${gloss.gold[1]}" stroke-width="3"`) +
+  rect(80, 192, 180, 54, down('#ffffff', '#fff6e0'), 8, edged(gloss.gold[1], 3)) +
   text(170, 228, words, 26, tone);
 
 const clockTime = (minutes: number) => `${Math.floor(minutes / 60)}:${padded(minutes % 60, 2)}`;
@@ -218,7 +219,7 @@ export function reserved(meal: number) {
 
 export const leftovers = () =>
   atPlace(
-    times(9, i => circle(112 + ((i * 47) % 120), 150 + ((i * 13) % 34), 2 + (i % 3), '#eab55f')).join('') +
+    all(9, i => circle(112 + ((i * 47) % 120), 150 + ((i * 13) % 34), 2 + (i % 3), '#eab55f')) +
       icon('face-savoring-food', 126, 78, 88) +
       icon('red-heart', 214, 70, 34) +
       placeCard('已用餐', gloss.mint[2]),

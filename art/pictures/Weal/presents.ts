@@ -4,6 +4,7 @@ import {
   circle,
   down,
   drawing,
+  edged,
   group,
   icon,
   oval,
@@ -18,7 +19,7 @@ import {
 import type { Look } from '../../figures/look';
 import { colour, gloss, veil } from '../../palette';
 import { festival, paperConfetti, sunburst } from '../../selling';
-import { brass, sparkle } from '../../shapes';
+import { all, brass, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 import { chest, present, shoppingBag, stand } from '../../wares';
 
@@ -27,7 +28,7 @@ export const hall = () =>
     720,
     1280,
     rect(0, 0, 720, 1280, down('#4a2a9c', '#7a4fdc 40', '#43248f')) +
-      times(12, i => rect(i * 60 + 15, 0, 30, 1280, '#ffffff0d')).join('') +
+      all(12, i => rect(i * 60 + 15, 0, 30, 1280, '#ffffff0d')) +
       paperConfetti('hall', 50, 720, 1280),
   );
 
@@ -60,8 +61,8 @@ export const noticeBoard = () =>
     720,
     rect(8, 14, 664, 706, veil(colour.night, 0.35), 30) +
       rect(0, 0, 680, 708, across('#c98a4b', '#e8b475 50', '#b8763a'), 30) +
-      rect(4, 4, 672, 700, 'none', 27, 'stroke="#ffe0ad80" stroke-width="3"') +
-      rect(20, 20, 640, 668, down('#35236e', '#21154d'), 16, 'stroke="#7d4a22" stroke-width="4"') +
+      rect(4, 4, 672, 700, 'none', 27, edged('#ffe0ad80', 3)) +
+      rect(20, 20, 640, 668, down('#35236e', '#21154d'), 16, edged('#7d4a22', 4)) +
       circle(340, 400, 210, radial('#ffe18426', '#ffe18400')) +
       chalk('M150 322 q-34 -4 -28 -32 q6 -24 30 -20 q12 -34 46 -22 q38 -10 40 24 q28 4 20 30 q-6 22 -32 20Z') +
       chalk(times(4, i => `M${158 + i * 28} ${342 + (i % 2) * 12} l-10 22`).join(' '), 4, '#8fd6ff') +
@@ -69,7 +70,7 @@ export const noticeBoard = () =>
       path('M228 398 L340 306 L452 398Z', '#ff8fb833') +
       chalk('M254 400 V500 M426 400 V500') +
       chalk('M228 398 L340 306 L452 398Z M262 382 L340 318 L418 382', 5, '#ffb3d1') +
-      rect(278, 424, 44, 36, '#ffe18480', 4, 'stroke="#ffe9a8" stroke-width="4"') +
+      rect(278, 424, 44, 36, '#ffe18480', 4, edged('#ffe9a8', 4)) +
       chalk('M300 424 v36 M278 442 h44', 3, '#ffe9a8') +
       chalk('M354 500 V436 q22 -18 44 0 V500 M386 470 v2') +
       chalk('M392 346 V312 H414 V364') +
@@ -77,7 +78,7 @@ export const noticeBoard = () =>
       [-46, -12, 30].map((turn, i) => chalkLeaf(turn, [0.72, 1, 0.8][i])).join('') +
       chalk('M518 452 H594 L584 500 H528Z M522 468 H590', 4, '#ffc38f') +
       chalk('M90 502 q60 -8 130 -2 t240 0 t130 0') +
-      times(5, i => sparkle([96, 300, 470, 520, 610][i], [240, 268, 250, 300, 262][i], 6 + (i % 3) * 3)).join('') +
+      all(5, i => sparkle([96, 300, 470, 520, 610][i], [240, 268, 250, 300, 262][i], 6 + (i % 3) * 3)) +
       rect(40, 676, 600, 18, '#a8672f', 8) +
       rect(70, 668, 54, 12, '#ffffff', 5) +
       rect(134, 669, 36, 11, '#ffb3d1', 5) +
@@ -87,22 +88,22 @@ export const noticeBoard = () =>
 
 /** Gems on a heap, `rows` high. */
 export const gemHeap = (middle: number, ground: number, rows: number, size: number, gem = 'gem-stone') =>
-  times(rows, fromTop =>
-    times(fromTop + 1, i => {
+  all(rows, fromTop =>
+    all(fromTop + 1, i => {
       const x = middle + (i - fromTop / 2) * size * 0.74 - size / 2;
       return icon(gem, x, ground - size * (0.9 + (rows - 1 - fromTop) * 0.5), size);
-    }).join(''),
-  ).join('');
+    }),
+  );
 
 /** A stair with a larger present on each step. */
-const stair = times(4, i => {
+const stair = all(4, i => {
   const [x, top] = [i * 104, 214 - i * 10];
   const tone = ['#5fd08a', '#4fb2ff', '#b06bff', '#ff9f3d'][i];
   return (
-    rect(x, top, 720 - x, 60, down('#ffffff', '#bfe0ff'), 6, 'stroke="#8fc4f5" stroke-width="2"') +
+    rect(x, top, 720 - x, 60, down('#ffffff', '#bfe0ff'), 6, edged('#8fc4f5', 2)) +
     (i < 3 ? stand(present(tone, '#fff3b0'), x + 52, top + 2, 44 + i * 2) : '')
   );
-}).join('');
+});
 
 export const levelBanner = () => festival(['#2f6fe0', '#8fe0ff'], stair + icon('rocket', 644, 40, 70), 720, 230);
 
@@ -148,13 +149,11 @@ export const voucher = () =>
       stand(present('#ff5fa2', '#ffe184'), 340, 350, 290) +
       stand(present('#ffb82e', '#ff4f97'), 196, 346, 140) +
       stand(chest('#b06bff', 'glowing-star'), 486, 352, 146) +
-      times(6, i => sparkle([130, 200, 500, 570, 440, 70][i], [150, 70, 110, 180, 40, 90][i], 10 + (i % 3) * 6)).join(
-        '',
-      ) +
+      all(6, i => sparkle([130, 200, 500, 570, 440, 70][i], [150, 70, 110, 180, 40, 90][i], 10 + (i % 3) * 6)) +
       oval(340, 804, 310, 12, veil(colour.night, 0.3)) +
-      path(ticket, down('#fffdf2', '#ffeebd'), `stroke="${gloss.gold[1]}" stroke-width="6"`) +
+      path(ticket, down('#fffdf2', '#ffeebd'), edged(gloss.gold[1], 6)) +
       stroke('M62 466 H618', gloss.gold[1], 4, 'stroke-dasharray="2 14"') +
-      rect(170, 364, 340, 70, down(gloss.grape[0], gloss.grape[1]), 35, `stroke="${brass}" stroke-width="4"`) +
+      rect(170, 364, 340, 70, down(gloss.grape[0], gloss.grape[1]), 35, edged(brass, 4)) +
       text(340, 413, '星光兑换券', 40, '#ffffff', { rim: gloss.grape[2] }) +
-      times(2, i => icon('glowing-star', 84 + i * 456, 370, 56)).join(''),
+      all(2, i => icon('glowing-star', 84 + i * 456, 370, 56)),
   );

@@ -6,6 +6,7 @@ import {
   type Drawing,
   down,
   drawing,
+  edged,
   group,
   icon,
   oval,
@@ -20,7 +21,7 @@ import { fullFigure } from '../../figures/figure';
 import { colour, type Gloss, gloss, veil } from '../../palette';
 import { streamer } from '../../people';
 import { paperConfetti, sunburst } from '../../selling';
-import { bothSides, brass, sparkle } from '../../shapes';
+import { all, bothSides, brass, sparkle } from '../../shapes';
 import { figureSkeleton } from '../../skeletons/figure';
 import { chest, flask, present, shoppingBag, stand } from '../../wares';
 import { gemHeap } from './presents';
@@ -41,8 +42,8 @@ const curtain =
 const pedestal =
   oval(360, 790, 250, 44, veil(colour.night, 0.4)) +
   path('M140 726 V768 A220 44 0 0 0 580 768 V726Z', across('#d97f00', '#ffe184 35', '#f5b23d 70', '#d97f00')) +
-  oval(360, 726, 220, 44, down('#ffffff', '#ffe3f0'), 'stroke="#ffd76a" stroke-width="5"') +
-  times(9, i => circle(180 + i * 45, 791 - (i - 4) ** 2 * 1.15, 6, '#fffbe8')).join('');
+  oval(360, 726, 220, 44, down('#ffffff', '#ffe3f0'), edged('#ffd76a', 5)) +
+  all(9, i => circle(180 + i * 45, 791 - (i - 4) ** 2 * 1.15, 6, '#fffbe8'));
 
 export const stage = () =>
   drawing(
@@ -55,9 +56,7 @@ export const stage = () =>
       stroke(times(9, i => `M${360 + (i - 4) * 90} 720 L${360 + (i - 4) * 220} 1128`).join(' '), '#ffffff14', 3) +
       group('translate(360 0)', bothSides(curtain)) +
       pedestal +
-      times(8, i =>
-        oval(45 + i * 90, 140, 52, 34, down('#ff7fb5', '#c9286e'), 'stroke="#ffd76a" stroke-width="4"'),
-      ).join('') +
+      all(8, i => oval(45 + i * 90, 140, 52, 34, down('#ff7fb5', '#c9286e'), edged('#ffd76a', 4))) +
       rect(0, 0, 720, 140, down('#35188f', '#4c22b8')) +
       rect(0, 136, 720, 6, brass),
   );
@@ -69,16 +68,12 @@ export const dayButton = (tone: Gloss) => () => {
   return drawing(
     84,
     88,
-    circle(42, 46, 40, dark) +
-      circle(42, 42, 40, down(light, main)) +
-      circle(42, 42, 32, face, 'stroke="#fff" stroke-width="2"'),
+    circle(42, 46, 40, dark) + circle(42, 42, 40, down(light, main)) + circle(42, 42, 32, face, edged('#fff', 2)),
   );
 };
 
 const side = 420;
-const glints = times(5, i => sparkle([50, 370, 96, 340, 300][i], [170, 130, 70, 250, 50][i], 11 + (i % 3) * 6)).join(
-  '',
-);
+const glints = all(5, i => sparkle([50, 370, 96, 340, 300][i], [170, 130, 70, 250, 50][i], 11 + (i % 3) * 6));
 const prize = (svg: string) => drawing(side, side, svg + glints);
 /** One large thing between two small ones. */
 const trio = (large: Drawing, left: Drawing, right: Drawing) =>
@@ -124,6 +119,6 @@ export const giftCard = () =>
         stand(chest('#7c4dff', 'gem-stone'), 470, 640, 200) +
         stand(present('#3fc1ff', '#ffffff'), 350, 630, 96),
     ) +
-      card('none', `stroke="${brass}" stroke-width="10"`) +
-      rect(22, 82, 636, 836, 'none', 34, 'stroke="#ffffff80" stroke-width="2"'),
+      card('none', edged(brass, 10)) +
+      rect(22, 82, 636, 836, 'none', 34, edged('#ffffff80', 2)),
   );

@@ -1,6 +1,7 @@
 /** 跑车: it roars in, races through a neon night, and leaves on a blue flame. */
 import { across, blur, circle, clip, down, drawing, oval, path, radial, random, rect, times } from '../../drawing';
 import { skyline } from '../../scenes';
+import { all } from '../../shapes';
 import { type Actor, during, move, play, speedUp, sway } from '../../skeletons/acts';
 import { axleY, carBody, cloud, jet, neon, wheel, wheelsAt } from './gifts';
 import {
@@ -27,7 +28,7 @@ const sun = () =>
     300,
     300,
     clip(
-      rect(0, 0, 300, 130, '#000') + times(7, i => rect(0, 135 + i * 24, 300, 19 - i * 2, '#000')).join(''),
+      rect(0, 0, 300, 130, '#000') + all(7, i => rect(0, 135 + i * 24, 300, 19 - i * 2, '#000')),
       circle(150, 150, 148, down('#fff3a6', '#ff9a5c 45', '#ff3d9a')),
     ),
   );

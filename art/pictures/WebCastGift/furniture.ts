@@ -6,6 +6,7 @@ import {
   type Drawing,
   down,
   drawing,
+  edged,
   group,
   outlined,
   oval,
@@ -22,7 +23,7 @@ import { wordPicture } from '../../fonts';
 import { rays } from '../../kit';
 import { deep, type Gloss, gloss, veil } from '../../palette';
 import { stranger } from '../../people';
-import { goldLeaf, roundHeart, sparkle } from '../../shapes';
+import { all, goldLeaf, roundHeart, sparkle } from '../../shapes';
 import { type Actor, during, move, play, speedUp, sway } from '../../skeletons/acts';
 import { bow, giftIcon, glowStick, neon, star } from './gifts';
 import { glint, goldStar, halo, smallHeart, spray } from './props';
@@ -39,7 +40,7 @@ export const niche = (isChosen: boolean) =>
       186,
       down('#120a2c', '#170c38 58', isChosen ? '#8a2268' : '#34207a'),
       20,
-      isChosen ? `stroke="${down('#ffe184', '#ff5fa2')}" stroke-width="4"` : outlined('#5b41a8', 2),
+      isChosen ? edged(down('#ffe184', '#ff5fa2'), 4) : outlined('#5b41a8', 2),
     ) + oval(83, 116, 60, 9, radial(isChosen ? '#ff7fb8b0' : '#8a63e880', '#8a63e800')),
   );
 
@@ -48,7 +49,7 @@ export const garland = () =>
     720,
     60,
     stroke(`M24 32 ${times(6, () => 'q56 26 112 0').join(' ')}`, '#ffe18499', 2) +
-      times(24, i => {
+      all(24, i => {
         const part = ((i % 4) + 0.5) / 4;
         const [x, y, tone] = [38 + i * 28, 35 + 52 * part * (1 - part), neon[i % neon.length]];
         return (
@@ -56,7 +57,7 @@ export const garland = () =>
           circle(x, y, 4.5, tone) +
           circle(x - 1, y - 1, 1.8, '#ffffff')
         );
-      }).join('') +
+      }) +
       [42, 678].map(x => bow(x, 24, 32, '#ff5fa2')).join(''),
   );
 
@@ -81,9 +82,9 @@ const boxFront = () =>
     300,
     150,
     path('M12 20 H288 L278 146 H22Z', down('#ff7fb8', '#e0357f'), outlined('#a8206a')) +
-      times(8, i =>
+      all(8, i =>
         roundHeart(44 + (i % 2) * 46 + (i & 2 ? 166 : 0), 62 + (i >> 2) * 46 + (i % 2) * 14, 10, '#ffffff59'),
-      ).join('') +
+      ) +
       rect(2, 2, 296, 30, down('#ffc2de', '#ff6fae'), 8, outlined('#a8206a')) +
       rect(126, 2, 48, 144, across('#f0a01f', '#fff0a8', '#f0a01f')) +
       circle(150, 72, 30, goldLeaf, outlined('#c97a0c')) +
@@ -251,7 +252,7 @@ export function onAir() {
     170,
     [96, 232].map(x => rect(x, 130, 12, 26, across('#ffe184', '#c97a0c'))).join('') +
       blur(9, tube(18, '#ff4f97')) +
-      rect(22, 26, 296, 112, down('#3a1a6b', '#1c0f3d'), 36, `stroke="${goldLeaf}" stroke-width="4"`) +
+      rect(22, 26, 296, 112, down('#3a1a6b', '#1c0f3d'), 36, edged(goldLeaf, 4)) +
       blur(4, tube(9, '#ff4f97')) +
       tube(3, '#ffd0e6') +
       circle(76, 82, 26, radial('#ff3355', '#ff335500')) +

@@ -7,6 +7,7 @@ import {
   type Drawing,
   down,
   drawing,
+  edged,
   group,
   outlined,
   oval,
@@ -20,7 +21,7 @@ import {
   times,
 } from '../../drawing';
 import { deep, shade, veil } from '../../palette';
-import { goldLeaf, roundHeart, sparkle } from '../../shapes';
+import { all, goldLeaf, roundHeart, sparkle } from '../../shapes';
 
 export const neon = ['#4fe3ff', '#ff6fc0', '#ffe066', '#7dffb0', '#c08cff'];
 
@@ -169,10 +170,8 @@ export const wheel = () =>
     104,
     104,
     circle(52, 52, 50, '#2c2546', outlined('#5a4f85', 2)) +
-      circle(52, 52, 37, '#1c1533', `stroke="${goldLeaf}" stroke-width="6"`) +
-      times(5, i =>
-        group(`rotate(${i * 72} 52 52)`, path('M47 50 L42 18 H48 L52 40 56 18 H62 L57 50Z', '#ffe9a8')),
-      ).join('') +
+      circle(52, 52, 37, '#1c1533', edged(goldLeaf, 6)) +
+      all(5, i => group(`rotate(${i * 72} 52 52)`, path('M47 50 L42 18 H48 L52 40 56 18 H62 L57 50Z', '#ffe9a8'))) +
       circle(52, 52, 10, goldLeaf) +
       circle(52, 52, 4, '#ff3d5e'),
   );
@@ -290,12 +289,12 @@ function tower(width: number, height: number, tone: string): Drawing {
     rect(14, eaves, width, height, wall, 0, outlined('#9a72dc', 2)) +
       rect(8, eaves, width + 12, 26, wall, 6, outlined('#9a72dc', 2)) +
       rect(14, eaves + 27, width, 8, '#9a72dc4d') +
-      times(
+      all(
         Math.floor((height - 30) / 84),
         i =>
           litWindow(middle, eaves + 46 + i * 84, width * 0.3) +
           rect(11, eaves + 108 + i * 84, width + 6, 6, goldLeaf, 3),
-      ).join('') +
+      ) +
       stroke(`M${middle} 44 V6`, '#ffd76a', 3) +
       path(`M${middle} 6 q12 -4 30 8 q-16 2 -30 12Z`, '#ff7fb8') +
       path(roof, across(tone, `${shade(tone, 0.5)} 38`, `${deep(tone, 0.35)} 85`), outlined(deep(tone, 0.4), 2)) +
@@ -309,7 +308,7 @@ const rampart = () =>
   drawing(
     460,
     120,
-    times(13, i => rect(4 + i * 36, 2, 22, 26, '#f6ecff', 3, outlined('#9a72dc', 2))).join('') +
+    all(13, i => rect(4 + i * 36, 2, 22, 26, '#f6ecff', 3, outlined('#9a72dc', 2))) +
       rect(2, 20, 456, 100, down('#fbf4ff', '#cdb2f5'), 0, outlined('#9a72dc', 2)) +
       rect(2, 30, 456, 6, goldLeaf) +
       [66, 394].map(x => litWindow(x, 50, 20)).join(''),

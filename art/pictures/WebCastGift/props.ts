@@ -15,7 +15,7 @@ import {
 } from '../../drawing';
 import { wordPicture } from '../../fonts';
 import { type Gloss, shade, veil } from '../../palette';
-import { roundHeart, sparkle } from '../../shapes';
+import { all, roundHeart, sparkle } from '../../shapes';
 import { type Actor, curve, during, move, sway } from '../../skeletons/acts';
 import { light } from '../../skeletons/things';
 import { star } from './gifts';
@@ -110,14 +110,14 @@ const chrysanthemum = (tone: string) =>
   drawing(
     240,
     240,
-    times(20, i => {
+    all(20, i => {
       const tip = i % 2 ? 30 : 8;
       const trail = `<path d="M120 96 L117 ${tip} H123Z" fill="${down(tone, veil(tone, 0))}"/>`;
       return group(
         `rotate(${i * 18} 120 120)`,
         trail + circle(120, tip, 7, radial(tone, veil(tone, 0))) + circle(120, tip, 2.8, '#ffffff'),
       );
-    }).join(''),
+    }),
   );
 
 /** It climbs, and bursts at `at`. */

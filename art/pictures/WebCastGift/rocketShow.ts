@@ -1,8 +1,8 @@
 /** 火箭: a countdown, a start in billows of smoke, a flight past the planets, and a heart of stars. */
-import { circle, down, drawing, group, oval, path, random, rect, slant, stroke, times } from '../../drawing';
+import { circle, down, drawing, edged, group, oval, path, random, rect, slant, stroke, times } from '../../drawing';
 import { wordPicture } from '../../fonts';
 import { skyline } from '../../scenes';
-import { goldLeaf } from '../../shapes';
+import { all, goldLeaf } from '../../shapes';
 import { type Actor, during, move, play, speedUp, sway } from '../../skeletons/acts';
 import { cloud, jet, neon, rocket } from './gifts';
 import {
@@ -35,7 +35,7 @@ const pad = () =>
       circle(75, 12, 10, '#ff5470') +
       path('M30 424 H430 L456 478 H4Z', down('#8a63e8', '#35207d')) +
       rect(22, 414, 416, 16, goldLeaf, 8) +
-      times(9, i => circle(62 + i * 42, 454, 6, neon[i % 3])).join(''),
+      all(9, i => circle(62 + i * 42, 454, 6, neon[i % 3])),
   );
 
 const ringed = () =>
@@ -44,7 +44,7 @@ const ringed = () =>
     160,
     group(
       'rotate(-18 120 80)',
-      oval(120, 80, 112, 26, 'none', 'stroke="#ffe184" stroke-width="10"') +
+      oval(120, 80, 112, 26, 'none', edged('#ffe184', 10)) +
         circle(120, 80, 62, slant('#ffd0a8', '#ff6fae', '#8a3fd0')) +
         stroke('M66 58 Q120 72 174 58 M78 36 Q120 46 162 36', '#ffffff59', 7) +
         stroke('M8 80 A112 26 0 0 0 232 80', '#ffe184', 10),

@@ -6,6 +6,7 @@ import {
   clip,
   down,
   drawing,
+  edged,
   group,
   outlined,
   oval,
@@ -15,41 +16,40 @@ import {
   random,
   rect,
   stroke,
-  times,
 } from '../../drawing';
 import { rays } from '../../kit';
 import { gloss } from '../../palette';
-import { goldLeaf, sparkle } from '../../shapes';
+import { all, goldLeaf, sparkle } from '../../shapes';
 import { neon } from '../WebCastGift/gifts';
 
 const floorY = 650;
 
 const arch = (radius: number, bulbs: number) =>
   circle(360, 520, radius, 'none', outlined('#ffd76a59', 5)) +
-  times(bulbs, i =>
+  all(bulbs, i =>
     group(
       `rotate(${(i * 360) / bulbs} 360 520)`,
       circle(360, 520 - radius, 13, radial('#fff3b0b0', '#fff3b000')) + circle(360, 520 - radius, 4.5, '#fffbe0'),
     ),
-  ).join('');
+  );
 
 const curtain = () =>
-  times(4, i => {
+  all(4, i => {
     const [top, waist, hem] = [150 - i * 38, 52 - i * 13, 84 - i * 21];
     return path(
       `M-10 80 H${top} C${top} 260 ${waist + 30} 380 ${waist} 440 C${waist + 10} 520 ${hem} 600 ${hem} 690 H-10Z`,
       across('#8f1a66', '#c92a7d 60', '#ff6fae'),
     );
-  }).join('') + stroke('M-4 448 Q30 452 54 434', '#ffd76a', 10);
+  }) + stroke('M-4 448 Q30 452 54 434', '#ffd76a', 10);
 
 function confetti() {
   const next = random('confetti');
-  return times(46, i => {
+  return all(46, i => {
     const [x, y] = [60 + next() * 600, 150 + next() * 420];
     return i % 3
       ? group(`rotate(${Math.round(next() * 180)} ${x} ${y})`, rect(x, y, 12, 6, neon[i % neon.length], 1.5))
       : sparkle(x, y, 5 + next() * 7);
-  }).join('');
+  });
 }
 
 export const gala = () =>
@@ -92,6 +92,6 @@ export function plaque() {
       rect(296, 224, 350, 2, across('#ffe184b0', '#ffe18400')) +
       sparkle(630, 50, 14, '#ffe184') +
       sparkle(598, 78, 7, '#ffe184') +
-      shape('none', `stroke="${goldLeaf}" stroke-width="5"`),
+      shape('none', edged(goldLeaf, 5)),
   );
 }

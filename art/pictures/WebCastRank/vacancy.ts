@@ -1,9 +1,9 @@
 /** The cup that nobody has won yet, and its keeper. */
 import { sleepingCat } from '../../cat';
-import { across, circle, down, drawing, group, oval, path, place, radial, rect, stroke, times } from '../../drawing';
+import { across, circle, down, drawing, edged, group, oval, path, place, radial, rect, stroke } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { trophy } from '../../honours';
-import { goldLeaf, sparkle } from '../../shapes';
+import { all, goldLeaf, sparkle } from '../../shapes';
 import { holdingUp } from '../../skeletons/holding';
 
 const post = (x: number, y: number) =>
@@ -37,7 +37,7 @@ export const unclaimed = () =>
       post(96, 690) +
       post(236, 724) +
       place(sleepingCat(), 300, 560, 170) +
-      times(9, i => sparkle(150 + ((i * 83) % 400), 30 + ((i * 67) % 260), 7 + (i % 3) * 5, '#fffbe0')).join(''),
+      all(9, i => sparkle(150 + ((i * 83) % 400), 30 + ((i * 67) % 260), 7 + (i % 3) * 5, '#fffbe0')),
   );
 
 const look: Look = {
@@ -57,7 +57,7 @@ const envelope = () =>
     100,
     group(
       'rotate(180 65 50)',
-      rect(6, 8, 118, 84, down('#fffaf0', '#ffe3b8'), 8, 'stroke="#e0a23d" stroke-width="4"') +
+      rect(6, 8, 118, 84, down('#fffaf0', '#ffe3b8'), 8, edged('#e0a23d', 4)) +
         stroke('M8 14 L65 58 122 14', '#e0a23d', 4) +
         circle(65, 56, 15, down('#ff8fb8', '#d42f78')),
     ),

@@ -1,5 +1,5 @@
 /** What a party brings into any room. */
-import { circle, down, drawing, group, outlined, oval, radial, random, rect, stroke, times } from '../../drawing';
+import { circle, down, drawing, group, outlined, oval, radial, random, rect, stroke } from '../../drawing';
 import { veil } from '../../palette';
 import { all, glow, sparkle } from '../../shapes';
 
@@ -47,7 +47,7 @@ export function mirrorBall() {
     stroke(`M60 0 V${middle - radius}`, '#d9c6ff', 3) +
       glow(60, middle, 60, '#ffffff', 0.5) +
       circle(60, middle, radius + 1, '#4a2fa8', outlined('#ffffff', 2)) +
-      group(`translate(60 ${middle})`, times(9, row).join('')) +
+      group(`translate(60 ${middle})`, all(9, row)) +
       oval(46, middle - 20, 15, 10, '#ffffffb3') +
       sparkle(92, middle - 26, 15) +
       sparkle(30, middle + 30, 10),

@@ -1,6 +1,6 @@
 /** The streamers of quality R: one thing in their hands, and a place. */
 import { circle, down, outlined, oval, path, radial, random, rect, stroke, text, times } from '../../../drawing';
-import { at, iconAt } from '../../../shapes';
+import { all, at, iconAt } from '../../../shapes';
 import { type Portrait, strewn, wall } from '../portrait';
 
 const neon = (x: number, y: number, words: string, tone: string, turn = 0) =>
@@ -16,7 +16,7 @@ const neon = (x: number, y: number, words: string, tone: string, turn = 0) =>
 
 /** Seen from below. */
 const umbrella =
-  times(
+  all(
     8,
     i =>
       at(
@@ -26,17 +26,17 @@ const umbrella =
         1,
         i * 45,
       ) + at(0, 0, circle(62, -150, 5, '#ff8fbd'), 1, i * 45),
-  ).join('') + circle(0, 0, 140, radial('#d9862866', '#d9862800'));
+  ) + circle(0, 0, 140, radial('#d9862866', '#d9862800'));
 
 function nightTown() {
   const next = random('rain');
-  return times(8, i => {
+  return all(8, i => {
     const [x, top] = [-285 + i * 72, 190 + next() * 190];
     const windows = times(24, k =>
       next() < 0.45 ? rect(x + 10 + (k % 3) * 18, top + 16 + Math.floor(k / 3) * 34, 11, 16, '#ffe08acc', 2) : '',
     );
     return rect(x, top, 66, 500, down(i % 2 ? '#27357f' : '#1d2766', '#151a4d'), 4) + windows.join('');
-  }).join('');
+  });
 }
 
 const drop = path('M0 -12 C5 -3 8 1 8 5 A8 8 0 0 1 -8 5 C-8 1 -5 -3 0 -12Z', down('#e6f7ff', '#6cc4ff'));
@@ -61,7 +61,7 @@ export const xiaoyu: Portrait = {
     circle(-150, 70, 130, radial('#bfe0ff88', '#bfe0ff00')) +
     nightTown() +
     rect(-280, 660, 560, 120, down('#3a4aa8', '#1b2160')) +
-    times(7, i => oval(-230 + i * 78, 690 + (i % 3) * 26, 34, 5, i % 2 ? '#ffe08a77' : '#ff9ac277')).join('') +
+    all(7, i => oval(-230 + i * 78, 690 + (i % 3) * 26, 34, 5, i % 2 ? '#ffe08a77' : '#ff9ac277')) +
     neon(-180, 440, 'ON AIR', '#ff5fa2', -5) +
     neon(190, 520, '24H', '#3fe0c0', 4) +
     strewn('rain', 70, () => stroke('M0 0 l-9 34', '#dff1ff77', 2.2)),
@@ -115,8 +115,8 @@ export const akai: Portrait = {
     neon(-170, 10, 'WIN!', '#ffab1f', -6) +
     rect(-280, 592, 560, 190, down('#241466', '#0e0930')) +
     stroke('M-280 594 H280', '#3fe0c0', 6) +
-    times(48, i => {
+    all(48, i => {
       const tone = ['#ff5fa2', '#ffd76a', '#3fe0c0', '#8f7bff'][Math.floor(i / 4) % 4];
       return rect(-258 + (i % 16) * 33, 622 + Math.floor(i / 16) * 26, 26, 18, `${tone}99`, 4);
-    }).join(''),
+    }),
 };

@@ -1,6 +1,6 @@
 /** The streamers of quality SP: their art fills the whole picture. */
-import { across, circle, down, outlined, oval, path, radial, rect, stroke, text, times } from '../../../drawing';
-import { at, bothSides, gilt, sparkle } from '../../../shapes';
+import { across, circle, down, outlined, oval, path, radial, rect, stroke, text } from '../../../drawing';
+import { all, at, bothSides, gilt, sparkle } from '../../../shapes';
 import { glitter, type Portrait, petal, strewn, wall } from '../portrait';
 
 const ink = '#232046';
@@ -17,7 +17,7 @@ const brush =
   );
 
 const fan =
-  times(9, i =>
+  all(9, i =>
     at(
       0,
       0,
@@ -26,7 +26,7 @@ const fan =
       1,
       (i - 4) * 15,
     ),
-  ).join('') +
+  ) +
   text(0, -58, '墨', 40, ink) +
   rect(34, -70, 12, 12, '#e8263c', 2);
 
@@ -43,12 +43,7 @@ const koi = (tone: string) =>
   circle(41, 9, 2.6, ink);
 
 const blossom = (x: number, y: number, scale = 1) =>
-  at(
-    x,
-    y,
-    times(5, i => at(0, 0, circle(0, -8, 6.5, '#f03a5c'), 1, i * 72)).join('') + circle(0, 0, 3.5, '#ffe08a'),
-    scale,
-  );
+  at(x, y, all(5, i => at(0, 0, circle(0, -8, 6.5, '#f03a5c'), 1, i * 72)) + circle(0, 0, 3.5, '#ffe08a'), scale);
 
 /** One stroke of the brush, which winds around him. */
 const inkBehind =
@@ -154,8 +149,16 @@ const plume = (length: number, tone: string) =>
   oval(0, -length * 0.84, 7, 11, down('#8fe0ff', '#3a5ce0'));
 
 const plumage =
-  at(0, 330, times(9, i => at(0, 0, plume(340 - Math.abs(i - 4) ** 1.3 * 15, '#ff8fc8'), 1, (i - 4) * 15)).join('')) +
-  at(0, 330, times(12, i => at(0, 0, plume(228, '#ffc2e0'), 1, (i - 5.5) * 19)).join(''));
+  at(
+    0,
+    330,
+    all(9, i => at(0, 0, plume(340 - Math.abs(i - 4) ** 1.3 * 15, '#ff8fc8'), 1, (i - 4) * 15)),
+  ) +
+  at(
+    0,
+    330,
+    all(12, i => at(0, 0, plume(228, '#ffc2e0'), 1, (i - 5.5) * 19)),
+  );
 
 const train =
   path(
@@ -175,7 +178,7 @@ const tiara =
   sparkle(0, -64, 13);
 
 const stole = bothSides(
-  times(7, i => circle(62 + Math.sin(i * 0.5) * 12, 322 + i * 24, 21 - i, down('#ffffff', '#f2dcf0'))).join(''),
+  all(7, i => circle(62 + Math.sin(i * 0.5) * 12, 322 + i * 24, 21 - i, down('#ffffff', '#f2dcf0'))),
 );
 
 const flash = (x: number, y: number, size: number) =>
@@ -198,10 +201,8 @@ export const anna: Portrait = {
     flash(184, 690, 28),
   setting:
     wall('#160a3c', '#3c1478', '#8a2a8c') +
-    bothSides(
-      times(3, i => path(`M${90 + i * 80} -60 L${-120 + i * 90} 700 h130Z`, down('#ffe9b066', '#ffe9b000'))).join(''),
-    ) +
-    times(3, i =>
+    bothSides(all(3, i => path(`M${90 + i * 80} -60 L${-120 + i * 90} 700 h130Z`, down('#ffe9b066', '#ffe9b000')))) +
+    all(3, i =>
       rect(
         -262 + i * 28,
         -40 + i * 30,
@@ -211,9 +212,9 @@ export const anna: Portrait = {
         220,
         outlined(i ? '#ffd76a88' : '#ffd76a', 6 - i * 2),
       ),
-    ).join('') +
+    ) +
     rect(-280, 600, 560, 180, '#12082e') +
     path('M-70 600 H70 L220 780 H-220Z', down('#ff8fc8', '#c8205c'), outlined('#ffd76a', 5)) +
-    bothSides(times(8, i => circle(120 + (i % 4) * 48 + (i >> 2) * 50, 600 + (i >> 2) * 70, 24, '#0a0420')).join('')) +
+    bothSides(all(8, i => circle(120 + (i % 4) * 48 + (i >> 2) * 50, 600 + (i >> 2) * 70, 24, '#0a0420'))) +
     strewn('press', 14, (_, chance) => flash(0, 0, 10 + chance * 18), 150),
 };

@@ -1,7 +1,7 @@
 /** The streamers of quality SR: dressed for their trade, with both hands full. */
-import { across, circle, down, outlined, oval, path, radial, rect, stroke, text, times } from '../../../drawing';
+import { across, circle, down, outlined, oval, path, radial, rect, stroke, text } from '../../../drawing';
 import { shade } from '../../../palette';
-import { at, bothSides, iconAt } from '../../../shapes';
+import { all, at, bothSides, iconAt } from '../../../shapes';
 import { glitter, type Portrait, strewn, wall } from '../portrait';
 
 const sweet = ['#ff9cc4', '#9be3cf', '#ffe08a', '#c9b0ff'];
@@ -16,7 +16,7 @@ const macaron = (tone: string) =>
 
 const tier = (width: number, y: number, tone: string) =>
   rect(-width / 2, y, width, 36, down(shade(tone, 0.3), tone), 7, outlined('#c9567f', 2)) +
-  times(width / 16, i => circle(-width / 2 + 8 + i * 16, y + 6, 9, '#ffffff')).join('');
+  all(width / 16, i => circle(-width / 2 + 8 + i * 16, y + 6, 9, '#ffffff'));
 
 const cake =
   oval(0, -18, 66, 10, down('#ffffff', '#d9cdf5'), outlined('#a99be0', 2)) +
@@ -40,7 +40,7 @@ const toque =
   iconAt('strawberry', 0, 3, 20);
 
 const apron =
-  times(9, i => circle(-64 + i * 16, 566 - (i - 4) ** 2 * 1.7, 12, '#ffffff')).join('') +
+  all(9, i => circle(-64 + i * 16, 566 - (i - 4) ** 2 * 1.7, 12, '#ffffff')) +
   path(
     'M-26 350 H26 L32 432 C54 470 66 510 66 538 Q0 590 -66 538 C-66 510 -54 470 -32 432Z',
     down('#ffffff', '#fff0f7'),
@@ -68,13 +68,13 @@ export const tangtang: Portrait = {
     glitter('sugar', 8),
   setting:
     wall('#c8f5e6', '#a6e8d8', '#ffe3ef') +
-    times(14, i => rect(-280 + i * 40, -60, 20, 840, '#ffffff55')).join('') +
+    all(14, i => rect(-280 + i * 40, -60, 20, 840, '#ffffff55')) +
     circle(0, 190, 210, radial('#fffbe6', '#fffbe600')) +
     shelf(170, ['cupcake', 'custard', 'lollipop', 'soft-ice-cream']) +
     shelf(470, ['shortcake', 'doughnut', 'cookie', 'birthday-cake']) +
-    times(10, i => path(`M${-280 + i * 56} -60 h56 V30 a28 28 0 0 1 -56 0Z`, i % 2 ? '#ffffff' : '#ff7fb2')).join('') +
+    all(10, i => path(`M${-280 + i * 56} -60 h56 V30 a28 28 0 0 1 -56 0Z`, i % 2 ? '#ffffff' : '#ff7fb2')) +
     rect(-280, 610, 560, 170, down('#ff9cc4', '#e8609a')) +
-    times(10, i => circle(-252 + i * 56, 616, 29, '#fffaf0')).join('') +
+    all(10, i => circle(-252 + i * 56, 616, 29, '#fffaf0')) +
     rect(-280, 586, 560, 26, down('#ffffff', '#f2c9a0')),
 };
 
@@ -128,14 +128,10 @@ export const laomao: Portrait = {
     iconAt('bouquet', -150, 858, 110, -14),
   setting:
     wall('#7a0f2e', '#b81e3e') +
-    times(10, i => rect(-280 + i * 56, -60, 56, 760, across('#5c0a2699', '#ff547055', '#5c0a2699'))).join('') +
+    all(10, i => rect(-280 + i * 56, -60, 56, 760, across('#5c0a2699', '#ff547055', '#5c0a2699'))) +
     circle(0, 200, 240, radial('#fff0b0ee', '#ffb84d66 60', '#ffb84d00')) +
-    times(26, i =>
-      at(0, 230, circle(0, -232, 15, '#ffe08a55') + circle(0, -232, 7, '#fffbe0'), 1, i * (360 / 26)),
-    ).join('') +
-    times(4, i => path(`M${-280 + i * 140} -60 h140 V-20 q-70 60 -140 0Z`, '#d62848', outlined('#ffd76a', 5))).join(
-      '',
-    ) +
+    all(26, i => at(0, 230, circle(0, -232, 15, '#ffe08a55') + circle(0, -232, 7, '#fffbe0'), 1, i * (360 / 26))) +
+    all(4, i => path(`M${-280 + i * 140} -60 h140 V-20 q-70 60 -140 0Z`, '#d62848', outlined('#ffd76a', 5))) +
     at(-146, 92, lantern, 0.8) +
     at(206, 60, lantern) +
     at(-226, 330, lantern) +

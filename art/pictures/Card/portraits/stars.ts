@@ -13,16 +13,15 @@ import {
   stroke,
   text,
   textWidth,
-  times,
 } from '../../../drawing';
-import { at, bothSides, iconAt } from '../../../shapes';
+import { all, at, bothSides, iconAt } from '../../../shapes';
 import { glitter, type Portrait, petal, strewn, wall } from '../portrait';
 
 const ringLight =
   circle(0, 160, 182, radial('#fff3c900 60', '#fff3c9cc 84', '#fff3c900')) +
   circle(0, 160, 152, 'none', outlined('#ffcf4d', 26)) +
   circle(0, 160, 152, 'none', outlined('#fffdf0', 18)) +
-  times(30, i => at(0, 160, circle(0, -152, 4, '#ffe08a'), 1, i * 12)).join('');
+  all(30, i => at(0, 160, circle(0, -152, 4, '#ffe08a'), 1, i * 12));
 
 const script =
   rect(-44, -60, 96, 122, '#fffaf0', 7) +
@@ -44,11 +43,11 @@ function comment(x: number, y: number, words: string, tone: string) {
 
 function duskTown() {
   const next = random('dusk');
-  return times(12, i => {
+  return all(12, i => {
     const top = 300 + next() * 170;
-    const lights = times(10, k => circle(-272 + i * 48 + next() * 30, top + 14 + k * 22, 2.5, '#ffe9b0')).join('');
+    const lights = all(10, k => circle(-272 + i * 48 + next() * 30, top + 14 + k * 22, 2.5, '#ffe9b0'));
     return rect(-280 + i * 48, top, 46, 400, down(i % 2 ? '#8a4fc0' : '#6a3fb0', '#40248a')) + lights;
-  }).join('');
+  });
 }
 
 export const linxia: Portrait = {
@@ -66,9 +65,9 @@ export const linxia: Portrait = {
     comment(-160, 470, '来了来了', '#7c4dffdd') +
     comment(160, 540, '夏夏晚上好', '#ff4f97dd') +
     comment(-150, 660, '已关注！', '#f59300dd') +
-    times(6, i =>
+    all(6, i =>
       iconAt(i % 2 ? 'sparkling-heart' : 'red-heart', 176 + Math.sin(i * 2) * 26, 440 - i * 74, 26 + i * 5, i * 9 - 20),
-    ).join('') +
+    ) +
     iconAt('wrapped-gift', -140, 864, 100, -8) +
     glitter('lin', 10, '#fff3b0', 195),
   setting:
@@ -100,7 +99,7 @@ const pirouette =
     down(skin, '#ffd9cc'),
   ) +
   at(-11, 872, slipper) +
-  times(9, i =>
+  all(9, i =>
     at(
       0,
       440,
@@ -112,8 +111,8 @@ const pirouette =
       1,
       (i - 4) * 15 + 6,
     ),
-  ).join('') +
-  times(7, i =>
+  ) +
+  all(7, i =>
     at(
       0,
       432,
@@ -121,7 +120,7 @@ const pirouette =
       1,
       (i - 3) * 17 + 4,
     ),
-  ).join('');
+  );
 
 /** A band of silk along a line. */
 const silk = (line: string) =>
@@ -178,16 +177,16 @@ export const sumu: Portrait = {
     circle(-20, 170, 156, down('#fffdf0', '#ffe9a8')) +
     path('M-280 520 Q-200 400 -120 500 T40 490 T180 470 T280 500 V600 H-280Z', '#16688a') +
     rect(-280, 570, 560, 210, down('#3fb8c0', '#0e4a72')) +
-    times(7, i => oval(-20, 590 + i * 26, 150 - i * 14, 4, '#fff6c988')).join('') +
+    all(7, i => oval(-20, 590 + i * 26, 150 - i * 14, 4, '#fff6c988')) +
     bothSides(
-      times(5, i =>
+      all(5, i =>
         stroke(
           `M${190 + i * 20} -60 q-14 ${90 + i * 30} 0 ${170 + i * 56}`,
           '#7fe0b0aa',
           6,
           'stroke-dasharray="13 10"',
         ),
-      ).join(''),
+      ),
     ) +
     lotus(-210, 660, 0.9) +
     lotus(206, 620, 0.7) +
