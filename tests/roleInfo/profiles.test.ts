@@ -127,6 +127,18 @@ test('each reply serves those who wait for its role, and two taps open one card'
   expect(cards.map(card => card.roleInfo.role_id)).toEqual([stranger]);
 });
 
+test('a profile that comes late opens only on the screen on which it was asked for', async () => {
+  const { door } = await enterAsSample();
+  door.delay = 800;
+  profiles().ShowRoleInfo(friend);
+  views().openView(PanelRank);
+  await see(PanelRank);
+  await pass(2);
+  expect(views().popViewList).toEqual([]);
+  profiles().ShowRoleInfo(friend);
+  await see(RoleInfoView);
+});
+
 test('refused equipment leaves the slots empty, the tabs of what somebody lacks stay shut, and a name stays text', async () => {
   await enterAsSample();
   const name = '<b>{0}😀';

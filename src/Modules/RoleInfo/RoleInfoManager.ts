@@ -24,18 +24,20 @@ export class RoleInfoManager extends BaseManager {
     type = EnumInfoType.Default,
     showTeamBtn = true,
   ) {
-    this.GetRoleInfo(roleId, roleInfo => {
-      if (roleInfoType === EnumShowRoleInfoType.Guild) showOnMemberCard(roleInfo);
-      else views().popView(RoleInfoView, [roleInfo, type, showTeamBtn]);
-    });
+    const open = ifStillHere((roleInfo: p_info) => views().popView(RoleInfoView, [roleInfo, type, showTeamBtn]));
+    this.GetRoleInfo(roleId, roleInfoType === EnumShowRoleInfoType.Guild ? showOnMemberCard : open);
   }
 
   ShowRoleDetail(roleId: number) {
-    this.GetRoleInfo(roleId, roleInfo => this.ShowRoleDetailByRoleInfo(roleInfo));
+    this.GetRoleInfo(
+      roleId,
+      ifStillHere(roleInfo => this.ShowRoleDetailByRoleInfo(roleInfo)),
+    );
   }
 
   ShowRoleDetailByRoleInfo(roleInfo: p_info) {
-    this.GetRoleDetail(roleInfo, (pieces, parts) => views().popView(RoleDetailView, [roleInfo, pieces, parts]));
+    const open: DetailHandler = (pieces, parts) => views().popView(RoleDetailView, [roleInfo, pieces, parts]);
+    this.GetRoleDetail(roleInfo, ifStillHere(open));
   }
 
   GetRoleInfo(roleId: number, handler: RoleHandler) {
@@ -65,6 +67,14 @@ export class RoleInfoManager extends BaseManager {
     this.getInfoQueue = [];
     this.getDetailQueue = [];
   }
+}
+
+/** Whoever has gone to another screen before the reply comes is not bothered. */
+function ifStillHere<Args extends unknown[]>(open: (...args: Args) => void) {
+  const askedOn = views().getCurrentView();
+  return (...args: Args) => {
+    if (views().getCurrentView() === askedOn) open(...args);
+  };
 }
 
 function showOnMemberCard(roleInfo: p_info) {
