@@ -229,6 +229,12 @@ test('a gift that is held for a second tells about itself until it is let go', a
   expect([texts().includes(' (拥有数量：10)'), sent()]).toEqual([false, []]);
 });
 
+test('a dialog for one host closes when the player comes to another', async () => {
+  const { server, role } = await open();
+  server.rules.commands.live_visit(role, hosts.fullBox);
+  await gone(PanelGiveGift);
+});
+
 test('a full host is asked about, and the tick holds although the player cancels', async () => {
   const { dialog, sent } = await open(hosts.fullBox);
   const ask = async () => {

@@ -228,6 +228,7 @@ export class WebCastManager extends BaseManager {
   /** The room opens if it is still awaited. */
   setOtherWebCastInfo(toc: proto.m_live_enter_toc, isAwaited = true) {
     this.visited = toc;
+    this.endGiving();
     shows().enterOtherLiveActivity(toc.live_data);
     if (!isAwaited) return;
     const current = views().getCurrentView();
@@ -246,10 +247,15 @@ export class WebCastManager extends BaseManager {
   CleanWebData(isAwaited = true) {
     this.visited = null;
     this.forgetOtherAudience();
-    for (const dialog of [PanelGiveGift, PanelGiveGiftTips]) views().closeView2(dialog);
+    this.endGiving();
     const screen = views().getView(PanelwebCastMain);
     if (screen && !screen.isMyRoom) screen.close(false);
     shows().exitOtherLiveActivity(isAwaited);
+  }
+
+  /** No gift goes to another host than the one it was chosen for. */
+  private endGiving() {
+    for (const dialog of [PanelGiveGift, PanelGiveGiftTips]) views().closeView2(dialog);
   }
 
   // The audience

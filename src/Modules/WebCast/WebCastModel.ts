@@ -170,7 +170,8 @@ export class WebCastModel extends BaseModel {
   private onGiveCheck({ succ, full }: proto.m_live_give_check_toc) {
     const gift = this.tempTos.shift();
     if (!gift || !succ) return;
-    const mustAsk = full && room().otherWebCastInfo && !room().getGiftTimeFlag(gift.role_id);
+    const isHere = room().otherWebCastInfo?.role_id === gift.role_id;
+    const mustAsk = full && isHere && !room().getGiftTimeFlag(gift.role_id);
     if (mustAsk) views().popView(PanelGiveGiftTips, [gift]);
     else this.give(gift);
   }

@@ -40,6 +40,7 @@ export default previews({
   typing: giving('1', '更多数量'),
   combo: { show: giving('玫瑰花', '赠送'), after: 1.1 },
   bag: giving('背包'),
+  usedUp: giving('背包', '神秘福袋', '赠送'),
   emptyBag: {
     before: ({ role }) => role.pay([GoodsType.Prop, 3002, 10], [GoodsType.Prop, 3008, 1]),
     show: giving('背包'),
