@@ -13,7 +13,11 @@ test('who is put out of the guild has nothing left to do there', async () => {
 });
 
 test('the stages call only while the energy is full', async () => {
-  const { role } = await enterAsNewcomer(role => role.server.rules.commands.level(role, 20));
+  const { role } = await enterAsNewcomer(role => {
+    role.server.rules.commands.level(role, 20);
+    // The first story has been read, so that there is a fight to spend energy on.
+    role.stars[1001] = 1;
+  });
   expect(await hasRedPoint(icons.Icon_Stage)).toBe(true);
   addEnergy(role, -1);
   expect(await hasRedPoint(icons.Icon_Stage)).toBe(false);
