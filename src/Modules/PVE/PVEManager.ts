@@ -205,16 +205,15 @@ export class PVEManager extends BaseManager {
   }
 
   ShowRedPoint(): boolean {
-    return (this.energy >= energyCap() && this.canFightToday()) || this.checkAllChapterRedpoint();
+    return (this.energy >= energyCap() && this.canPlayToday()) || this.checkAllChapterRedpoint();
   }
 
-  private canFightToday(): boolean {
+  /** A fight that isn't used up, or a story that leads on to one. */
+  private canPlayToday(): boolean {
+    const isLeft = (row: checkpoint) =>
+      isFight(row) ? (this.GetStageStatusById(row.id)?.fight_times ?? 0) < row.fight_times : this.starsOf(row.id) <= 0;
     return rowsOf('checkpoint').some(
-      row =>
-        isFight(row) &&
-        Global.level >= row.level &&
-        (this.GetStageStatusById(row.id)?.fight_times ?? 0) < row.fight_times &&
-        !this.CheckStageIsLocked(row.id),
+      row => Global.level >= row.level && isLeft(row) && !this.CheckStageIsLocked(row.id),
     );
   }
 
