@@ -159,16 +159,19 @@ test('somebody who applies while the list is open moves nobody from their row', 
   await until(() => !texts(hall.applyList).includes('栀子汽水'));
 });
 
-test('a double tap admits one applicant, though the next has moved up under the finger', async () => {
-  const { role, hall } = await enterHall();
-  await turnTo(hall, GuildTab.Members);
-  await touch('申请列表');
-  await see('栀子汽水', hall.applyList);
-  await touch(hall.applyList.cells[0].btnOk);
-  await slip();
-  await pass(1);
-  expect(home(role).applications.length).toBe(2);
-});
+test.each([150, 700])(
+  'a second tap after %i ms admits nobody, though the next has moved up under the finger',
+  async after => {
+    const { role, hall } = await enterHall();
+    await turnTo(hall, GuildTab.Members);
+    await touch('申请列表');
+    await see('栀子汽水', hall.applyList);
+    await touch(hall.applyList.cells[0].btnOk);
+    await slip(after);
+    await pass(1);
+    expect(home(role).applications.length).toBe(2);
+  },
+);
 
 test.each<[name: string, declaration: string, diamonds: number, tip: string | RegExp]>([
   ['', '', 199, /不足$/],

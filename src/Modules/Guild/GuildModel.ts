@@ -1,6 +1,6 @@
 import { tell } from '../../Common';
 import { views } from '../../Core/View/UIManager';
-import { set } from '../../engine';
+import { pointer, set } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import { battle } from '../Battle/BattleManager';
 import { EnumSoundType } from '../Common/enums';
@@ -105,9 +105,9 @@ export class GuildModel extends BaseModel {
     return sendOneAtATime(new proto.m_guild_set_job_tos(), { target_id: id, job });
   }
 
-  /** Answers somebody who has applied. */
+  /** Answers somebody who has applied, unless they have only just moved up under the finger. */
   GuildApplyTos(id: number, accept: boolean) {
-    sendInTurn(new proto.m_guild_request_response_tos(), { request_id: id, accept });
+    if (!pointer.isBlind) sendInTurn(new proto.m_guild_request_response_tos(), { request_id: id, accept });
   }
 
   GuildCleanRequestTos() {
