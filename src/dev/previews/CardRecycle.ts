@@ -1,4 +1,5 @@
 import type { Role } from '../../../server/Role';
+import { equipId } from '../../../tables/equipment';
 import { EquipmentRecycleView } from '../../Modules/CardRecycle/View/EquipmentRecycleView';
 import { icons } from '../../Modules/Common/links/icons';
 import { previews, see, touch, touchIcon } from '../preview';
@@ -26,6 +27,12 @@ async function openEquipment() {
   await see(EquipmentRecycleView);
 }
 
+/** Then what lies in the bag is spare. */
+function wearBest({ role }: { role: Role }) {
+  for (const piece of role.equipment)
+    if (piece.pos_id && piece.pos_id < 7) piece.cfg_id = equipId(1, piece.pos_id, 3, 5, 3);
+}
+
 async function pickGolden() {
   await openEquipment();
   await touch('紫色及以下');
@@ -40,7 +47,7 @@ export default previews({
   whirl: { before: withFragments, show: () => recycleFragments(), after: 0.5 },
   dust: { before: withFragments, show: () => recycleFragments(), after: 1.5 },
   shop: () => pick('商店'),
-  equipment: pickGolden,
+  equipment: { before: wearBest, show: pickGolden },
   async filter() {
     await openEquipment();
     await touch('任意阶数');
@@ -52,6 +59,7 @@ export default previews({
     show: openEquipment,
   },
   crumbling: {
+    before: wearBest,
     async show() {
       await pickGolden();
       await touch('回收');
