@@ -35,8 +35,11 @@ test('the skills and a drink raise the income of the room, and the client hears 
   const [gold, exp] = [2, 8];
   function percentsPaid() {
     const before = [role.count([gold]), role.base.exp];
-    wait(client.server, 10 * cd);
-    return [(10 * (role.count([gold]) - before[0])) / base[gold], (10 * (role.base.exp - before[1])) / base[exp]];
+    // In two steps: a longer leap would count as an absence.
+    for (let half = 0; half < 2; half++) wait(client.server, 5 * cd);
+    // Fractions aren't paid.
+    const percent = (paid: number, usual: number) => 10 * Math.round(paid / usual);
+    return [percent(role.count([gold]) - before[0], base[gold]), percent(role.base.exp - before[1], base[exp])];
   }
   expect(percentsPaid()).toEqual([100, 100]);
   // Ten levels behind the world's.
