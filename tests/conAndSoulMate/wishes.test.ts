@@ -220,19 +220,25 @@ test('VIP 4 catches with all tries at once; then tries are on sale, and the tier
   await touch(machine.btnCatch);
   await tapAway(AwardsView);
   await see('兴奋度+40');
-  await touch(machine.btnCatch);
-  const offer = await see(AlertVipView);
-  await touch('确定', offer);
+  await touch(machine.btnBuyTimes);
+  await touch('确定', await see(AlertVipView));
   await gone(AlertVipView);
   await touch('20', machine.awardList);
   await see(AwardsView);
   expect([machine.textRestTimes.text, role.dolls[1].state]).toEqual(['1', 2]);
 });
 
+test('whoever taps on after the last free try buys no other', async () => {
+  const { role } = await enterAsSample(role => role.did('dollCaught', 3));
+  await touch((await openClawMachine()).btnCatch);
+  for (let taps = 0; taps < 16; taps++) await slip(700);
+  expect([role.today('dollCaught'), role.today('dollTryBought')]).toEqual([4, 0]);
+});
+
 test('a try that is paid after its offer was closed brings no other offer', async () => {
   const { role, door } = await enterAsSample(role => role.did('dollCaught', 4));
   const machine = await openClawMachine();
-  await touch(machine.btnCatch);
+  await touch(machine.btnBuyTimes);
   const offer = await see(AlertVipView);
   door.delay = 800;
   await touch('确定', offer);

@@ -123,10 +123,8 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
     const { smId, machine } = this;
     if (machine && this.excitement >= machine.maxSatisfy) return Tips.ShowTip('兴奋度已满，请先领取奖励');
     if (this.btnCatch.gray) return;
-    if (claw().getRestTimes() <= 0) {
-      offerTry();
-      return Tips.ShowTip('次数不足');
-    }
+    // Tries are sold by the other button: here 确定 would lie under the finger that has just used the last free one.
+    if (claw().getRestTimes() <= 0) return Tips.ShowTip('次数不足');
     const model = getInstance(CatchDollModel);
     this.btnCatch.gray = this.catchAll ? model.catchAll(smId) : model.catch(smId);
     this.timer.after(patience, this, this.stopWaiting);
