@@ -93,6 +93,23 @@ test('lines and gifts show in their own room only, and a missing row breaks noth
   vi.restoreAllMocks();
 });
 
+test('gifts that follow each other show who has given most with one question', async () => {
+  const { role, room, hear } = await quietRoom();
+  const ask = vi.spyOn(WebCastModel.prototype, 'm_live_give_rank_tos');
+  role.room.gifts = { [host]: { [rose]: 9999 } };
+  for (let i = 0; i < 5; i++) await hear([{ role_id: host, gift_id: rose, gift_num: 1 }]);
+  await pass(3);
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(room.playerList.array).toMatchObject([{ id: host }, null, null]);
+
+  // The question would put the player on air.
+  await hear([{ role_id: host, gift_id: rose, gift_num: 1 }]);
+  room.close();
+  await pass(3);
+  expect(ask).toHaveBeenCalledTimes(1);
+  vi.restoreAllMocks();
+});
+
 test('a long evening needs no more lines and rows than its first minutes, and leaves the stored ones alone', async () => {
   const { room } = await quietRoom();
   const stored = [...getInstance(WebCastManager).danMuList];

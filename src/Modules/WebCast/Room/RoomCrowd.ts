@@ -23,6 +23,8 @@ import { WebCastModel } from '../WebCastModel';
 import { levelRow, settingNumber, skillRow } from './rows';
 
 const highestViewerLevel = 149;
+/** Milliseconds in which the gifts of a busy room are gathered before it asks who has given most. */
+const gatheringTime = 2000;
 
 /** Of the room that the player is in. */
 const roomLevel = () => room().otherWebCastInfo?.live_level ?? room().webCastLv;
@@ -43,6 +45,8 @@ export class RoomCrowd {
   private shownHost = 0;
   /** A skill's barrage stands in for the usual one. */
   private onSkillDanMu = false;
+  /** Gifts have come since it was last asked who has given most. */
+  private hasNewGifts = false;
   /** When the streamer last reacted to a line. */
   private emojiTime: number;
 
@@ -73,6 +77,7 @@ export class RoomCrowd {
 
   onHide() {
     this.view.timer.stop(this, this.danMuLoop);
+    this.view.timer.stop(this, this.getGiveRankInfo);
   }
 
   // What the server tells
@@ -95,6 +100,7 @@ export class RoomCrowd {
   }
 
   private getGiveRankInfo() {
+    this.hasNewGifts = false;
     getInstance(WebCastModel).m_live_give_rank_tos(hostId());
   }
 
@@ -107,7 +113,10 @@ export class RoomCrowd {
     this.view.giftBoxButton.setGiftBtnEffect();
     playGift(gift);
     if (isDelightful(gift)) this.view.streamer.actAtEase('cheer');
-    if (gift.role_id > 0) this.getGiveRankInfo();
+    if (gift.role_id > 0 && !this.hasNewGifts) {
+      this.hasNewGifts = true;
+      this.view.timer.after(gatheringTime, this, this.getGiveRankInfo);
+    }
     this.messages.add(gift);
   }
 
