@@ -20,6 +20,7 @@ import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
 import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { PanelPackage } from '../../src/Modules/Package/View/PanelPackage';
 import { Popview_ExpAddUse } from '../../src/Modules/Package/View/Popview_ExpAddUse';
+import { PVEBuyEnergyView } from '../../src/Modules/PVE/View/PVEBuyEnergyView';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
@@ -151,6 +152,21 @@ test('a batch from bound and unbound goods shows the awards of both', async () =
   await touchOutside();
   await see('4万', await see(AwardsView));
   expect(role.count([10, welcomeGift])).toBe(0);
+});
+
+test('a screen that uses one of the bag takes what can not be sold', async () => {
+  const { role } = await enterAsSample(role => {
+    role.goods = [];
+    role.energy = 0;
+    role.give([1010, bottle, 2], [10, bottle, 2]);
+  });
+  views().popView(PVEBuyEnergyView);
+  await touch('使用', await see(PVEBuyEnergyView));
+  await pass(1);
+  expect(role.goods.map(({ bind, current_num }) => [bind, current_num])).toEqual([
+    [false, 2],
+    [true, 1],
+  ]);
 });
 
 test('with a handler the batch has no cap and uses nothing; without items it never shows', async () => {

@@ -46,8 +46,8 @@ export class EquipmentModel extends BaseModel {
   }
 
   /** `offerings`: the pieces that are used up. */
-  compoundEquipmentTos(targetCfgId: number, offerings: number[]) {
-    send(new proto.m_equip_compound_tos(), { cfg_id: targetCfgId, meta_ids: offerings });
+  compoundEquipmentTos(targetCfgId: number, offerings: number[]): boolean {
+    return sendOneAtATime(new proto.m_equip_compound_tos(), { cfg_id: targetCfgId, meta_ids: offerings });
   }
 
   recycEquipmentTos(equipmentIds: number[]) {

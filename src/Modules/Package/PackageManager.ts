@@ -221,12 +221,13 @@ export class PackageManager extends BaseManager {
     return this.GetPackGoodsNumByTypeId(typeId);
   }
 
+  /** Whoever uses the first leaves for last what can be sold. */
   GetPackGoodsByTypeId(typeId: number): Stack[] {
-    return this._packData.filter(item => item.id === typeId);
+    return this._packData.filter(item => item.id === typeId).sort((a, b) => Number(b.isBind) - Number(a.isBind));
   }
 
   GetOnePackGoodByTypeId(typeId: number): Stack | null {
-    return this._packData.find(item => item.id === typeId) ?? null;
+    return this.GetPackGoodsByTypeId(typeId)[0] ?? null;
   }
 
   GetPackGoodsByInstId(instId: number): Stack | null {

@@ -133,8 +133,9 @@ export class PanelEquipmentFuseNew extends ui.Equipment.Panel_EquipmentFuseNewUI
   }
 
   private OnComposeBtn() {
-    if (!this._composeEquip) return;
-    getInstance(EquipmentModel).compoundEquipmentTos(this._composeEquip.id, this._selectedIds.splice(0));
+    const target = this._composeEquip;
+    if (!target || !getInstance(EquipmentModel).compoundEquipmentTos(target.id, [...this._selectedIds])) return;
+    this._selectedIds.length = 0;
     this.setTarget(null);
   }
 
