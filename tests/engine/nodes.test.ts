@@ -9,6 +9,7 @@ import {
   LayoutView,
   layouts,
   ObjectPool,
+  Panel,
   pointer,
   Rect,
   register,
@@ -144,6 +145,29 @@ test.each<[string, (shop: Button, row: Label) => void, number, boolean]>([
   clock.run(after);
   tap();
   expect(blind).toEqual([false, isBlind]);
+});
+
+test('whoever has scrolled a list to a row hits it at once', () => {
+  const list = put(new Panel(), stage, { width: 100, height: 300 });
+  list.vScrollBarSkin = '';
+  for (let row = 0; row < 40; row++)
+    put(new Button('', `购买${'甲乙丙丁戊'[row % 5]}`), list, { y: 60 * row, width: 100, height: 60 });
+  clock.run(100);
+  input.down(50, 250);
+  for (const y of [220, 180, 140, 100]) {
+    clock.step(16);
+    input.move(50, y);
+  }
+  input.up(50, 100);
+  const { value } = list.vScrollBar;
+  while (list.$rolls) clock.step(16);
+  expect(list.vScrollBar.value).toBeGreaterThan(value);
+  clock.run(300);
+  const blind: boolean[] = [];
+  stage.on('click', me, () => blind.push(pointer.isBlind));
+  input.down(50, 100);
+  input.up(50, 100);
+  expect(blind).toEqual([false]);
 });
 
 test('whoever has just missed a button can try again at once', () => {

@@ -247,8 +247,11 @@ function liftFinger(x: number, y: number, time = clock.now) {
   } else if (taker && !scroller) {
     lastTap = { taker: new WeakRef(taker), x, y, time, lastTime: time, isDone: false };
   }
-  pointer.isBlind = tapped.isNew(x, y, time);
-  tapped.tap(x, y, time);
+  if (scroller) tapped.forget();
+  else {
+    pointer.isBlind = tapped.isNew(x, y, time);
+    tapped.tap(x, y, time);
+  }
   pointer.up(x, y, time);
   pointer.isBlind = false;
 }
