@@ -24,7 +24,7 @@ import { PVEBuyEnergyView } from '../../src/Modules/PVE/View/PVEBuyEnergyView';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
-import { items } from '../../tables/make';
+import { items, range } from '../../tables/make';
 import { enterAsNewcomer, enterAsSample } from '../entry';
 import { gone, hasRedPoint, pass, press, see, slip, texts, touch, touchOutside } from '../game';
 
@@ -118,19 +118,24 @@ test('a batch takes bound items first, and goes on with what is really left', as
   expect([stacks(), views().getView(BatchUseView)]).toEqual([[], null]);
 });
 
-test('a drink runs for hours, so one is drunk unless more are asked for, and a blind tap drinks none', async () => {
+test('a drink runs for an hour, so one is drunk, and none by who taps on', async () => {
   const { role } = await enterAsSample(role => {
     role.goods = [];
-    role.give(items(coffee, 12));
+    // Drinks lie under the dialogs.
+    role.give(...[1001001, 1001002, 1001004, bottle, ...range(1001007, 1001011)].map(id => items(id, 1)));
+    role.give(...range(coffee, coffee + 2).map(id => items(id, 5)));
   });
+  const left = () => range(coffee, coffee + 2).map(id => role.count([10, id]));
+  const tapOn = async () => {
+    for (let taps = 0; taps < 8; taps++) await slip(700);
+  };
   await openBag();
   await useItem('经验咖啡');
-  const { btn_ok } = await see(BatchUseView);
-  await slip(600);
-  expect([role.count([10, coffee]), btn_ok.destroyed]).toEqual([12, false]);
-  await touch(btn_ok);
-  await see(/时长增加1小时/);
-  expect(role.count([10, coffee])).toBe(11);
+  await tapOn();
+  expect(left()).toEqual([5, 5, 5]);
+  await touch((await see(BatchUseView)).btn_ok);
+  await tapOn();
+  expect(left()).toEqual([4, 5, 5]);
 });
 
 test('a batch that brought no awards is not taken up again after those of something else', async () => {
