@@ -131,9 +131,9 @@ const isOther = (role: Role, id: number) => id !== role.id && everybody(role).in
 const hasApplied = (role: Role, id: number) =>
   role.applied.some(one => one.id === id) || !!neighbour(role, id)?.applicants.includes(role.id);
 
-function strangersTo(role: Role) {
+function strangersTo(role: Role, among = everybody(role)) {
   const known = [role.id, ...role.friends, ...role.applicants, ...role.blocked];
-  return everybody(role).filter(id => !known.includes(id) && !hasApplied(role, id));
+  return among.filter(id => !known.includes(id) && !hasApplied(role, id));
 }
 
 // The lists
@@ -210,7 +210,8 @@ function beAccepted(role: Role, id: number) {
 
 function findApplicant(role: Role) {
   role.nextApplicant = role.now + applicantPause;
-  const candidates = strangersTo(role).filter(id => personOf(id)?.online);
+  const castOnline = people.filter(one => one.online).map(one => one.role_id);
+  const candidates = strangersTo(role, castOnline);
   if (role.applicants.length >= queue || !candidates.length) return;
   // Not by chance: a passer-by shouldn't change the luck of what the player is doing.
   receiveApplication(role, candidates[role.now % candidates.length]);
