@@ -127,6 +127,7 @@ test.each<[string, (shop: Button, row: Label) => void, number, boolean]>([
   ['one has come and been seen', () => put(new Button(), stage, { width: 100, height: 100, zOrder: 1 }), 1200, false],
   ['the button has got another word', shop => set(shop, { label: '刷新 20' }), 600, true],
   ['only its number has changed', shop => set(shop, { label: '免费刷新 2' }), 600, false],
+  ['its price has come to 10000', shop => set(shop, { label: '免费刷新 1万' }), 600, false],
   ['another row has moved up', (_, row) => set(row, { text: '糖糖' }), 600, true],
   ['nothing has changed', () => {}, 600, false],
 ])('a tap where %s is blind: %#', (_, change, after, isBlind) => {
@@ -136,9 +137,11 @@ test.each<[string, (shop: Button, row: Label) => void, number, boolean]>([
   const shop = put(new Button('', '免费刷新 3'), cell, { width: 100, height: 100 });
   const blind: boolean[] = [];
   stage.on('click', me, () => blind.push(pointer.isBlind));
+  // A page counts the time of its events from when it was opened.
+  const opened = clock.now - 5000;
   const tap = () => {
     input.down(50, 50);
-    input.up(52, 50);
+    input.up(52, 50, clock.now - opened);
   };
   tap();
   change(shop, row);

@@ -17,13 +17,15 @@ interface Subject {
   words: string;
 }
 
+const amount = /\d[\d.]*[KkMB万亿兆]?/g;
+
 /** Without numbers: amounts and countdowns change, and the thing stays the same. */
 function wordsOf(node: Sprite): string {
   const own = node instanceof TextSprite ? node.$items().map(item => item.text ?? '') : [];
   const parts = node instanceof Composite ? node.$parts : [];
   return [...own, ...[...parts, ...node.$children].filter(child => child.$visible).map(wordsOf)]
     .join(' ')
-    .replace(/\d+/g, '');
+    .replace(amount, '');
 }
 
 /**
@@ -41,15 +43,15 @@ export class TappedPlace {
   /** `pathAt` has the node that a tap would hit, and all that it lies in. */
   constructor(private pathAt: (x: number, y: number) => Sprite[]) {}
 
-  /** Whether a tap there at this time would hit what the player can't have noticed. */
-  isNew(x: number, y: number, at: number): boolean {
+  /** Whether a tap there would hit what the player can't have noticed. */
+  isNew(x: number, y: number): boolean {
     if (!this.#subject || Math.hypot(x - this.#x, y - this.#y) >= sameSpot) return false;
     this.#look();
-    return at < this.#newUntil;
+    return clock.now < this.#newUntil;
   }
 
-  tap(x: number, y: number, at: number) {
-    if (!this.isNew(x, y, at)) this.#newUntil = 0;
+  tap(x: number, y: number) {
+    if (!this.isNew(x, y)) this.#newUntil = 0;
     this.#x = x;
     this.#y = y;
     this.#tappedAt = clock.now;

@@ -192,7 +192,7 @@ export const pointer = {
   },
 
   /** Whether a tap there would be a blind one. */
-  wouldBeBlind: (x: number, y: number) => tapped.isNew(x, y, clock.now),
+  wouldBeBlind: (x: number, y: number) => tapped.isNew(x, y),
 
   /** The last tap has done its work: the second half of a double tap would undo or repeat it, and clicks nothing. */
   endTap() {
@@ -249,8 +249,8 @@ function liftFinger(x: number, y: number, time = clock.now) {
   }
   if (scroller) tapped.forget();
   else {
-    pointer.isBlind = tapped.isNew(x, y, time);
-    tapped.tap(x, y, time);
+    pointer.isBlind = tapped.isNew(x, y);
+    tapped.tap(x, y);
   }
   pointer.up(x, y, time);
   pointer.isBlind = false;
