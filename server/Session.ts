@@ -8,7 +8,7 @@ import type { Role } from './Role';
 
 /** Seconds for which a lost client may come back. */
 export const patience = 600;
-/** After so many seconds a message has reached any client that still pings. */
+/** After so many seconds a message has reached any client that has pinged all the while. */
 const longestWay = 30;
 /** Milliseconds without a ping after which a client sleeps: it sends one every three seconds. */
 const longestSilence = 60_000;
@@ -29,6 +29,7 @@ export class Session {
   isListening = false;
   /** A phone that is locked may keep its link. */
   private pingedAt = Number.POSITIVE_INFINITY;
+  private awakeSince = 0;
   /** Messages that the client may have missed, and how many went before them. */
   private sent: { message: Uint8Array; time: number }[] = [];
   private forgotten = 0;
@@ -60,8 +61,10 @@ export class Session {
   }
 
   noteLife() {
-    this.pingedAt = clock.now;
-    this.forgetAfter(longestWay);
+    const { now } = clock;
+    if (now - this.pingedAt >= 1000 * longestWay) this.awakeSince = now;
+    this.pingedAt = now;
+    if (now - this.awakeSince >= 1000 * longestWay) this.forgetAfter(longestWay);
   }
 
   /** Throws, and sends nothing, when the data doesn't fit into the message. */

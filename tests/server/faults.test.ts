@@ -5,6 +5,7 @@ import bag from '../../server/areas/bag';
 import { GameServer } from '../../server/GameServer';
 import { allAreas } from '../../server/Rules';
 import { textId } from '../../server/tables';
+import { clock } from '../../src/engine';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
 import { serveSite } from '../../tools/serveSite';
 import { BareClient, wait } from './client';
@@ -145,6 +146,17 @@ test('a lost link can be taken up again for ten minutes, however much was said m
   expect(lost.comeBack()).toBe(true);
   const said = lost.heard('m_chat_msg_toc').map(({ data }) => data?.body);
   expect(said.filter(body => lines.includes(body ?? ''))).toEqual(lines);
+
+  // A phone wakes up, asks for a sign of life, and finds that its link has been dead for minutes.
+  lost.ping();
+  lost.isDeaf = true;
+  other.ask('m_chat_msg_tos', { channel_id: ChatMsgType.World, body: 'asleep' });
+  clock.run(300_000);
+  lost.ping();
+  lost.leave();
+  lost.isDeaf = false;
+  expect(lost.comeBack()).toBe(true);
+  expect(lost.heard('m_chat_msg_toc').map(({ data }) => data?.body)).toContain('asleep');
 
   lost.leave();
   for (const body of ['early', 'late']) {
