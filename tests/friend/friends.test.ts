@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { admit, guildOf } from '../../server/guild/world';
 import { people } from '../../server/people';
@@ -224,7 +224,12 @@ test('a whisper outlasts a reload, as news until the player has read it, also if
   await reload();
   expect([heard(), friends().showRedPoint()]).toEqual([['在吗'], true]);
   views().openView(FriendTalkView, [id, 'other', 0]);
-  await touch((await see(FriendTalkView)).btnClose);
+  await see(FriendTalkView);
+  other.ask('m_chat_msg_tos', { channel_id: ChatMsgType.Private, target_id: role.id, body: '好的' });
+  await see('好的');
+  // A page that ends hides nothing first.
+  const onHide = vi.spyOn(FriendTalkView.prototype, 'onHide').mockImplementation(() => {});
   await reload();
-  expect([heard(), friends().showRedPoint()]).toEqual([['在吗'], false]);
+  onHide.mockRestore();
+  expect([heard(), friends().showRedPoint()]).toEqual([['在吗', '好的'], false]);
 });

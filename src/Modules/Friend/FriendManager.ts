@@ -1,6 +1,6 @@
 import { bus, eventKey, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
-import { ChatManager } from '../Chat/ChatManager';
+import { ChatManager, chat } from '../Chat/ChatManager';
 import { Global } from '../Common/Global';
 import { icons } from '../Common/links/icons';
 import { globalNumber } from '../Config/globalRow';
@@ -94,7 +94,8 @@ export class FriendManager extends BaseManager {
 
   removeNewMsgTag(friendId: number) {
     this.newMsgFriends.delete(friendId);
-    Global.SaveNativeWithRoleID(readKey(friendId), Global.GetServerTime());
+    const last = chat().privateMsgList.findLast(({ role_id }) => role_id === friendId);
+    if (last) Global.SaveNativeWithRoleID(readKey(friendId), last.ctime + 1);
   }
 
   // What the server says

@@ -48,12 +48,12 @@ export class FriendTalkView extends ui.Friend.Panel_FriendTalkUI {
     hud.ShowUpSystemBtnsUI(false);
     this.lines.SetMsgList(chat().privateMsgList.filter(line => this.isWithFriend(line)));
     this.living.play(0, true);
+    friends().removeNewMsgTag(this.friendId);
   }
 
   override onHide() {
     this.living.stop();
     this.lines.ReSetData();
-    friends().removeNewMsgTag(this.friendId);
   }
 
   onClickSend() {
@@ -66,7 +66,9 @@ export class FriendTalkView extends ui.Friend.Panel_FriendTalkUI {
   }
 
   private onGetNewMsg(msg: p_chat_msg) {
-    if (this.isWithFriend(msg)) this.lines.AddMsg(msg);
+    if (!this.isWithFriend(msg)) return;
+    this.lines.AddMsg(msg);
+    if (this.IsActive()) friends().removeNewMsgTag(this.friendId);
   }
 
   private isWithFriend({ role_id, target_id }: p_chat_msg) {
