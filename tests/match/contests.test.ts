@@ -522,7 +522,7 @@ test('whoever would pay a ticket for a contest that closes soon is warned first'
 test('whoever has joined a team is asked no more, and can invite nobody', async () => {
   const { role } = await enterAsSample();
   const list = await openInvitations();
-  for (const role_id of [10002, 10003]) role.push('m_team_invite_toc', { succ: true, name: '某人', role_id });
+  for (const role_id of [10002, 10003, 10002]) role.push('m_team_invite_toc', { succ: true, name: '某人', role_id });
   await see('某人邀请你加入队伍，是否加入?');
   formTeam(role, 10002, role.id);
   await gone('某人邀请你加入队伍，是否加入?');

@@ -14,7 +14,7 @@ import { TeamBarView } from './View/TeamBarView';
 
 /** Speaks to the server about the team. After the first query, every change comes unasked. */
 export class TeamModel extends BaseModel {
-  /** What "yes" does in the last invitation of each player, answered ones among them. */
+  /** What "yes" does in the last invitation of each player, which takes the place of earlier ones. */
   private invitations = new Map<number, () => void>();
 
   override InitTocHandle() {
@@ -63,6 +63,8 @@ export class TeamModel extends BaseModel {
   private showInvitation({ name, role_id }: proto.m_team_invite_toc) {
     const join = () => this.m_team_join_tos(role_id);
     const question = GameStringUtil.asWritten(`${name}邀请你加入队伍，是否加入?`);
+    const last = this.invitations.get(role_id);
+    if (last) Alert.Withdraw(last);
     this.invitations.set(role_id, join);
     whenFree(team(), () => {
       const isLast = this.invitations.get(role_id) === join;
