@@ -20,7 +20,7 @@ import { sounds } from '../../src/Modules/Sound/SoundManager';
 import { upperPanel } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { checkpoint } from '../../tables/stages';
 import { enterAsNewcomer, enterAsSample, type Visit } from '../entry';
-import { answerAlert, pass, press, see, texts, touch, touchIcon, until } from '../game';
+import { answerAlert, pass, press, see, slip, texts, touch, touchIcon, until } from '../game';
 
 let wall: PanelCardView;
 
@@ -94,7 +94,10 @@ test('a newcomer recruits 小雨, and raises her until the first boss can be bea
   wall = await see(PanelCardView);
   await touch('小雨', wall.list2);
   await touch('欢迎加入');
-  expect([wins(), texts(wall).includes('升10级')]).toEqual([false, false]);
+  // Her 升级 lies there.
+  await slip(700);
+  await pass(0.5);
+  expect([wins(), texts(wall).includes('升10级'), role.cards[0].level]).toEqual([false, false, 1]);
   for (let level = 2; level <= 8; level++) {
     await tap(levelUp);
     await until(() => shownLevel() === level);

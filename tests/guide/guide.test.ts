@@ -9,6 +9,7 @@ import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { ComicView } from '../../src/Modules/Comic/View/ComicView';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
+import { icons } from '../../src/Modules/Common/links/icons';
 import type { Guide, GuideTriggerRow } from '../../src/Modules/Config/Tables';
 import { draws } from '../../src/Modules/Draw/DrawManager';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
@@ -20,7 +21,7 @@ import { PropPopView } from '../../src/Modules/Newspaper/View/PropPopView';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { lesson, type Step, tapOn, xiaSays } from '../../tables/lessons/writing';
 import { enterAsNewcomer, enterAsSample, leave } from '../entry';
-import { answerAlert, gone, pass, see, texts, touch, touchOutside } from '../game';
+import { answerAlert, gone, pass, see, slip, texts, touch, touchIcon, touchOutside } from '../game';
 
 const overlay = () => views().getView(GuideView);
 const over = GuideManager.EndId;
@@ -68,6 +69,17 @@ test('only the hole takes a tap, a double tap counts once, and the lesson follow
   expect(overlay()).toBeNull();
   expect(role.stored[900]).toBe(over);
   expect(guide().onSpecial(1)).toBe(false);
+});
+
+test('a tap that is one too many leaves the lesson unread that has come under it', async () => {
+  await enterAsSample();
+  guide().initCfg(lesson(900, { panel: 'PanelCardView' }, xiaSays('一')));
+  await touchIcon(icons.Icon_Card);
+  await see('一');
+  await slip(600);
+  await pass(0.7);
+  await tapThrough('一');
+  expect(overlay()).toBeNull();
 });
 
 test('a lesson that the return to the login cuts off goes on behind its saved step', async () => {

@@ -1,7 +1,7 @@
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendEachTap, sendOneAtATime } from '../Net/send';
+import { payEachTap, send, sendOneAtATime } from '../Net/send';
 import { Tips } from '../TipAlert/Tips';
 import { tellClosed } from '../TipAlert/tellClosed';
 import { cards } from './CardManager';
@@ -33,8 +33,8 @@ export class CardModel extends BaseModel {
     const { askedLevels } = cards();
     if (askedLevels.some(before => before.count > 1 || count > 1)) return false;
     const [tos, fields] = [new proto.m_card_upgrade_tos(), { id, cnt: count }];
-    if (count === 1) sendEachTap(tos, fields);
-    else if (!sendOneAtATime(tos, fields)) return false;
+    const post = count > 1 ? sendOneAtATime : payEachTap;
+    if (!post(tos, fields)) return false;
     askedLevels.push({ id, count, price: cards().priceOfLevels(id, count) });
     return true;
   }

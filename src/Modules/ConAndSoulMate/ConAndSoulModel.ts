@@ -3,7 +3,7 @@ import { views } from '../../Core/View/UIManager';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendEachTap, sendInTurn, sendOneAtATime } from '../Net/send';
+import { payEachTap, send, sendInTurn, sendOneAtATime } from '../Net/send';
 import { mates } from './ConAndSoulManager';
 
 /** Speaks to the server about soul mates. The reason of a refusal shows as a tip by itself. */
@@ -51,8 +51,7 @@ export class ConAndSoulModel extends BaseModel {
 
   /** The server picks the gift from the bag. They follow each other as fast as the player taps. */
   BeautyGiftTos(smID: number) {
-    sendEachTap(new proto.m_beauty_gift_tos(), { id: smID });
-    mates().askedGifts.push(smID);
+    if (payEachTap(new proto.m_beauty_gift_tos(), { id: smID })) mates().askedGifts.push(smID);
   }
 
   /** Fashion 0 is her own dress. */

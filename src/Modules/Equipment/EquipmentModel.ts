@@ -3,7 +3,7 @@ import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendEachTap, sendOneAtATime } from '../Net/send';
+import { payEachTap, send, sendOneAtATime } from '../Net/send';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
 import { equipment } from './EquipmentManager';
@@ -57,9 +57,7 @@ export class EquipmentModel extends BaseModel {
   /** Maintains a part, as fast as the player taps; 0 all of them, which stands alone. Says whether it was asked for. */
   m_equip_strong_tos(pos_id: number): boolean {
     const tos = new proto.m_equip_strong_tos();
-    if (!pos_id) return sendOneAtATime(tos, { pos_id });
-    sendEachTap(tos, { pos_id });
-    return true;
+    return pos_id ? payEachTap(tos, { pos_id }) : sendOneAtATime(tos, { pos_id });
   }
 
   equipRefineTos(posId: number) {

@@ -4,7 +4,7 @@ import { chat } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendEachTap, sendOneAtATime } from '../Net/send';
+import { payEachTap, send, sendOneAtATime } from '../Net/send';
 import { bag } from '../Package/PackageManager';
 import { Tips } from '../TipAlert/Tips';
 import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
@@ -38,7 +38,7 @@ export class NewLuxuryCarModel extends BaseModel {
 
   /** Single levels follow each other as fast as the player taps. */
   componentCarTos(carId: number, pos: number, count = 1) {
-    const post = count > 1 ? sendOneAtATime : sendEachTap;
+    const post = count > 1 ? sendOneAtATime : payEachTap;
     post(new proto.m_car_component_tos(), { id: carId, pos, num: count });
   }
 

@@ -24,6 +24,13 @@ export function sendEachTap<T extends BaseToSC>(tos: T, fields: Partial<T> = {})
   net().SendTos(set(tos, fields));
 }
 
+/** The same for what costs. Says false to a tap that has hit what had only just come there. */
+export function payEachTap<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
+  if (pointer.isBlind) return false;
+  sendEachTap(tos, fields);
+  return true;
+}
+
 /**
  * For what costs, gives, ends or accepts something: on a slow line a second one would pay a price that nobody has seen.
  * Sends nothing, and says false, while the last of its kind awaits its reply (10 s at most), for a finger that came down
