@@ -7,7 +7,7 @@ import { PanelTitleBattleLose } from '../../src/Modules/Title/View/PanelTitleBat
 import { PanelTitleBattleWin } from '../../src/Modules/Title/View/PanelTitleBattleWin';
 import { items } from '../../tables/make';
 import { enterAsSample, leave, logIn } from '../entry';
-import { answerAlert, gone, pass, see, texts, touch, touchOutside } from '../game';
+import { answerAlert, gone, pass, press, see, slip, texts, touch, touchOutside } from '../game';
 
 const atLevel = (prestige: number) => (role: Role) => Object.assign(role.base, { prestige });
 
@@ -57,6 +57,20 @@ test('a test that is failed says so, also after a new login', async () => {
   await logIn('test');
   await touch('返回', await see(PanelTitleBattleLose));
   expect(role.base.prestige).toBe(4);
+});
+
+test('whoever taps a failure away and taps on still has the hall, and can try again', async () => {
+  const { role } = await enterAsSample();
+  const hall = await openPromotion();
+  role.push('m_prestige_result_toc', { succ: true, level: 3 });
+  await see(PanelTitleBattleLose);
+  await pass(1);
+  press(hall.btnUpgrade)();
+  await gone(PanelTitleBattleLose);
+  await slip(600);
+  await pass(1);
+  await touch('晋升考核', hall);
+  await see(PanelBattle);
 });
 
 test('no test without its fee, and none at the top', async () => {

@@ -22,8 +22,8 @@ export class TitleModel extends BaseModel {
   /** Being called creates the model: a test from before the login may still bring its result. */
   init() {}
 
-  m_prestige_start_tos() {
-    sendOneAtATime(new proto.m_prestige_start_tos());
+  m_prestige_start_tos(): boolean {
+    return sendOneAtATime(new proto.m_prestige_start_tos());
   }
 
   m_prestige_exit_tos() {

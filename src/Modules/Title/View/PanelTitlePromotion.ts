@@ -74,10 +74,9 @@ export class PanelTitlePromotion extends ui.Title.Panel_TitlePromotionUI {
   private upgradeLevel() {
     const { level } = this;
     const start = () => {
-      if (level !== this.level) return;
-      this.close();
+      if (level !== this.level || !getInstance(TitleModel).m_prestige_start_tos()) return;
       promotions().titleLevel = level + 1;
-      getInstance(TitleModel).m_prestige_start_tos();
+      this.close();
     };
     if (this.isTooWeak) Alert.ShowAlert(weakWarning, start, '确定', null, '取消');
     else start();
