@@ -270,8 +270,9 @@ export class GuideView extends ui.Player.Panel_GuideUI {
   }
 
   private canNext(): boolean {
-    // Nobody has read yet what came under a tapping finger.
-    if (!this.currStep || this.currStep.isWaitSpecial() || pointer.isBlind) return false;
+    if (!this.currStep || this.currStep.isWaitSpecial()) return false;
+    // Nobody has read yet that a lesson has begun under a tapping finger. Later the taps are as quick as the hand.
+    if (!this.lastTap && pointer.isBlind) return false;
     if (Math.abs(pointer.liftedAt - this.lastTap) < doubleTap) return false;
     const { time } = this.currStep.cfg;
     return time >= 0 || Global.GetServerTime() - this.startTime > -time;
