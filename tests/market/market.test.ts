@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { noReply } from '../../server/area';
 import { addListing } from '../../server/areas/market';
 import { allListings } from '../../server/market/listings';
 import { Debug } from '../../src/Common';
@@ -189,6 +190,17 @@ test('under a new category lie no goods of the last one, in whatever order the a
   expect(market.contentList.array).toEqual([]);
   await until(() => market.contentList.array.length);
   expect(new Set(market.contentList.array.map(({ type_id }) => Math.floor(type_id / 10)))).toEqual(new Set([2]));
+});
+
+test('a search that is never answered silences no later one', async () => {
+  const { server } = await enterAsSample();
+  const market = await openMarket();
+  const search = vi.spyOn(server.rules.handlers, 'm_ex_list_tos').mockReturnValueOnce(noReply);
+  await touch('男设备');
+  await until(() => search.mock.calls.length);
+  await pass(11);
+  await touch('外观');
+  await until(() => market.contentList.array.length);
 });
 
 test('the sell button of a tip leads to the dialog, also in a kept screen, and a full stall refuses', async () => {

@@ -104,8 +104,8 @@ export class BillboardManager extends BaseManager {
     player().ShowAwardsTip(data);
   }
 
-  /** Who holds the slots is the same for every role. */
   override CleanData() {
+    this.nowOccupyShow.clear();
     this.chooseIndex = 1;
     this.actionErg = 0;
     this.nowOccupyAward = [];

@@ -1,5 +1,5 @@
 import { getInstance } from '../../Common';
-import { set } from '../../engine';
+import { clock, set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { p_ex } from '../Net/Proto';
 import type { BaseItemVo } from '../Package/BaseItemVo';
@@ -10,6 +10,8 @@ import type { ListedItem } from './View/listings';
 import type { PanelMarketView } from './View/PanelMarketView';
 
 const vipLevel = () => vips().NowVipLevel;
+/** In ms. */
+const patience = 10_000;
 
 /** What the client knows of the market: one page of listings, and how many the player has. The server keeps the rest. */
 export class MarketManager extends BaseManager {
@@ -25,6 +27,7 @@ export class MarketManager extends BaseManager {
   SelectGoods: p_ex | null = null;
   /** How many searches have no answer yet. Only that to the last one shows. */
   openSearches = 0;
+  private searchedAt = 0;
 
   override CleanData() {
     this.curSaleNum = this.openSearches = 0;
@@ -37,6 +40,13 @@ export class MarketManager extends BaseManager {
   }
 
   // Everybody's listings
+
+  beginSearch() {
+    // An answer that has been missing for so long won't come.
+    if (clock.now - this.searchedAt > patience) this.openSearches = 0;
+    this.searchedAt = clock.now;
+    this.openSearches++;
+  }
 
   /** `count` is that of all pages. */
   OnGoodsListToc(list: p_ex[], count: number) {

@@ -43,7 +43,7 @@ export class MarketModel extends BaseModel {
   ) {
     const order = { price_asc, col_type, col_asc };
     const ranges = { min_lv: noLimit, max_lv: noLimit, min_step, max_step, min_star, max_star };
-    market().openSearches++;
+    market().beginSearch();
     sendEachTap(new proto.m_ex_list_tos(), { type_id, color, pass, sex, page, ...order, ...ranges });
   }
 
