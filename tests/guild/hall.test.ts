@@ -173,6 +173,17 @@ test.each([150, 700])(
   },
 );
 
+test('who answers one applicant a second answers them all, also on a phone', async () => {
+  const { role, hall, door } = await enterHall();
+  await turnTo(hall, GuildTab.Members);
+  await touch('申请列表');
+  await see('栀子汽水', hall.applyList);
+  door.delay = 150;
+  await touch(hall.applyList.cells[0].btnOk);
+  for (let taps = 1; taps < 3; taps++) await slip(1000);
+  await until(() => !home(role).applications.length);
+});
+
 test.each<[name: string, declaration: string, diamonds: number, tip: string | RegExp]>([
   ['', '', 199, /不足$/],
   ['', '好', 500, '名称不能为空'],

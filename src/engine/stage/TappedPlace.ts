@@ -9,7 +9,7 @@ export const sameSpot = 40;
 /** In ms: for so long after a tap its place is looked at, and so often. */
 const watch = { time: 3000, interval: 100 };
 /** In ms: so long people tap on without looking, and so long they need to see what has come. */
-const blind = { afterTap: 1000, afterChange: 700 };
+const blind = { afterTap: 1000, afterChange: 500 };
 
 /** What a tap would hit, as a player sees it. */
 interface Subject {
