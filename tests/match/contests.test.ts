@@ -399,6 +399,17 @@ test('late replies belong to the contest that they were asked for', async () => 
   await see(`${matchRow(106)?.name}Lv.3`);
 });
 
+test('on a slow line, nothing of the contests pops up for who has left them', async () => {
+  const { door } = await enterAsSample();
+  const screen = await openContests();
+  door.delay = 800;
+  await touch(screen.rankRewardBtn);
+  await touch(screen.focusMatchBtn);
+  screen.close();
+  await pass(3);
+  expect([matches().focus.length, views().popViewList]).toEqual([1, []]);
+});
+
 test('an entry bought while another type is on its way counts for its own', async () => {
   const { door, role } = await enterAsSample();
   const screen = await openContests();

@@ -135,10 +135,15 @@ export class MatchManager extends BaseManager {
     updateRedPoints();
   }
 
+  /** While it shows: whoever has left it isn't followed by its replies. */
+  private get selection() {
+    const view = views().getView(PanelMatchSelect);
+    return view?.IsActive() ? view : null;
+  }
+
   /** The selection asks by itself when it shows. */
   dailyUpdate() {
-    const selection = views().getView(PanelMatchSelect);
-    if (selection?.IsActive()) selection.renewEntries();
+    this.selection?.renewEntries();
   }
 
   addMatchTime({ type }: match, way: BuyWay) {
@@ -165,7 +170,7 @@ export class MatchManager extends BaseManager {
     if (!succ || !asked) return;
     const others = this.focus.filter(id => id !== asked.id);
     this.follow(asked.follows ? [...others, asked.id] : others);
-    if (asked.follows && this.hasFocusTip) views().popView(PanelMatchFocus);
+    if (asked.follows && this.hasFocusTip && this.selection) views().popView(PanelMatchFocus);
     tell(CommonEnum.EventKey_MatchFocusUpdate);
   }
 
@@ -259,8 +264,9 @@ export class MatchManager extends BaseManager {
   // Ranks and their awards
 
   /** Without `onRanks`, the reply opens the ranking. */
-  getRankInfo(row: match, onRanks = (toc: proto.m_match_rank_toc) => views().popView(PanelMatchRank, [row, toc])) {
-    this.askedRanks.push(onRanks);
+  getRankInfo(row: match, onRanks?: (toc: proto.m_match_rank_toc) => void) {
+    const open = (toc: proto.m_match_rank_toc) => this.selection && views().popView(PanelMatchRank, [row, toc]);
+    this.askedRanks.push(onRanks ?? open);
     model().m_match_rank_tos(row.id);
   }
 
