@@ -142,6 +142,7 @@ test('whoever leaves the claw early is told what it has caught, also by a late r
     await pass(0.3);
     await touch(btnReturn);
     await see(AwardsView);
+    await pass(0.5);
     await touchOutside();
     await gone(AwardsView);
   };

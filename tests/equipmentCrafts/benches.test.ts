@@ -13,7 +13,7 @@ import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
 import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
 import { items } from '../../tables/make';
 import { buy, enterWith, type Outfit, piece } from '../equipment/fixture';
-import { pass, see, shown, texts, touch, touchIcon } from '../game';
+import { pass, see, shown, slip, texts, touch, touchIcon } from '../game';
 
 const [wash, stone, patch, licence, blueprint] = [1002424, 1002501, 1002502, 1002503, 1002504];
 const plenty = [wash, stone, patch, licence, blueprint].map((id): [number, number] => [id, 100]);
@@ -66,6 +66,17 @@ test.each<[Job, goods: number, price: number, shows: string]>([
   await touch(job, page);
   await see('材料不足');
   expect(page.cheer.isPlaying).toBe(false);
+});
+
+test('on a slow line, whoever taps on replaces no values that have only just come', async () => {
+  const { role, door, page } = await openWith('洗炼', ready);
+  door.delay = 800;
+  await touch('洗炼', page);
+  await slip(1900);
+  await pass(1);
+  await touch('洗炼', page);
+  await pass(2);
+  expect(held(role, wash)).toBe(98);
 });
 
 test.each<[Job, goods: number, name: string]>([

@@ -12,10 +12,13 @@ import { WebSocketLayer } from './WebSocketLayer';
 
 /** In ms: a reply that takes longer may never come. */
 const patience = 10_000;
+/** In ms, at most: after a long wait a reply isn't seen at once, and the finger still repeats what it has asked for. */
+const noticing = 500;
 
 /** A request that goes one at a time and has no reply yet, and what goes out after it. */
 interface Awaited {
   tos: BaseToSC;
+  askedAt: number;
   sentAt: number;
   next: BaseToSC[];
 }
@@ -45,8 +48,8 @@ export class NetManager {
   WaitingPong = false;
   /** By id. */
   private oneAtATime = new Map<number, Awaited>();
-  /** When the last of those had its reply, by id. */
-  readonly answeredAt = new Map<number, number>();
+  /** The last of those that had its reply, by id. */
+  private answered = new Map<number, { tos: BaseToSC; at: number; seenAt: number }>();
 
   private webSocket = new WebSocketLayer();
   private netTimer = new Timers();
@@ -162,8 +165,14 @@ export class NetManager {
   SendOneAtATime(tos: BaseToSC): boolean {
     if (this.awaitedLike(tos)) return false;
     this.SendTos(tos);
-    this.oneAtATime.set(tos.GetProtoId(), { tos, sentAt: clock.now, next: [] });
+    this.oneAtATime.set(tos.GetProtoId(), { tos, askedAt: clock.now, sentAt: clock.now, next: [] });
     return true;
+  }
+
+  /** Whether a finger that came down at this time can't have known how the last request of this kind ended. */
+  isUninformed(tos: BaseToSC, downAt: number): boolean {
+    const last = this.answered.get(tos.GetProtoId());
+    return !!last && downAt < (isSame(last.tos, tos) ? last.seenAt : last.at);
   }
 
   SendInTurn(tos: BaseToSC): boolean {
@@ -268,10 +277,14 @@ export class NetManager {
 
   private handle(toc: BaseToSC) {
     const id = toc.GetProtoId();
-    const next = this.oneAtATime.get(id)?.next ?? [];
-    if (this.oneAtATime.delete(id)) this.answeredAt.set(id, clock.now);
+    const awaited = this.oneAtATime.get(id);
+    this.oneAtATime.delete(id);
+    if (awaited) {
+      const seenAt = clock.now + Math.min(clock.now - awaited.askedAt, noticing);
+      this.answered.set(id, { tos: awaited.tos, at: clock.now, seenAt });
+    }
     call(replyHandlers.get(id), toc);
-    for (const tos of next) this.SendInTurn(tos);
+    for (const tos of awaited?.next ?? []) this.SendInTurn(tos);
   }
 
   private isLogged(id: number) {

@@ -34,13 +34,13 @@ export function payEachTap<T extends BaseToSC>(tos: T, fields: Partial<T> = {}):
 /**
  * For what costs, gives, ends or accepts something: on a slow line a second one would pay a price that nobody has seen.
  * Sends nothing, and says false, while the last of its kind awaits its reply (10 s at most), for a finger that came down
- * before that reply, and for one that has hit what had only just come there.
+ * before that reply could be seen, and for one that has hit what had only just come there.
  */
 export function sendOneAtATime<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
   endTap();
   if (pointer.isBlind) return false;
-  const answeredAt = net().answeredAt.get(tos.GetProtoId()) ?? 0;
-  return !(hasTap() && pointer.downAt < answeredAt) && net().SendOneAtATime(set(tos, fields));
+  set(tos, fields);
+  return !(hasTap() && net().isUninformed(tos, pointer.downAt)) && net().SendOneAtATime(tos);
 }
 
 /**
