@@ -46,13 +46,18 @@ test('the sign beside the main task takes taps too', async () => {
   await see(AwardsView);
 });
 
-test('whoever taps on after leaving a screen stays out of all others', async () => {
+test('whoever taps on after leaving a screen or their awards is led nowhere', async () => {
   await enterAsSample();
+  const tapOn = async (wayOut: Sprite) => {
+    await touch(wayOut);
+    await slip(700);
+    await pass(1);
+    expect(views().openViewList).toEqual([]);
+  };
   await touchIcon(icons.Icon_Weal);
-  await touch((await see(PanelWeal)).closeBtn);
-  await slip(700);
-  await pass(1);
-  expect(views().openViewList).toEqual([]);
+  await tapOn((await see(PanelWeal)).closeBtn);
+  await touch((await see(MainTaskBarView)).mainTaskBtn);
+  await tapOn((await see(AwardsView)).imgBlackMask);
 });
 
 test("the city's panel, arriving late, brings no bars over an open screen", async () => {

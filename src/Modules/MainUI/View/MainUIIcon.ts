@@ -30,6 +30,6 @@ export class MainUIIcon {
   }
 
   private onClick() {
-    mainUi().OnClickIcon(this._data.OnlyName);
+    mainUi().tapIcon(this._data.OnlyName);
   }
 }

@@ -1,6 +1,5 @@
 import { bus, type EventKey, getInstance, StringUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { pointer } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -109,8 +108,7 @@ export class PlayerInfoView extends ui.Order.PlayerInfoViewUI {
     this.HeadRedPoint.visible = growth().checkRedPoint() > 0;
   }
 
-  /** Many screens have their way back there: whoever taps on after leaving one stays out. */
   private openGrowth() {
-    if (!pointer.isBlind) mainUi().OnClickIcon(icons.Icon_Home);
+    mainUi().tapIcon(icons.Icon_Home);
   }
 }
