@@ -11,7 +11,7 @@ import { EquipItem } from '../../src/Modules/Equipment/View/EquipItem';
 import { PopviewGotNoWearTip } from '../../src/Modules/Equipment/View/PopviewGotNoWearTip';
 import { EnumTipBtnType } from '../../src/Modules/Package/enums';
 import { enterWith, piece } from '../equipment/fixture';
-import { gone, pass, press, see, shown, texts, touch } from '../game';
+import { gone, pass, press, see, shown, slip, texts, touch } from '../game';
 
 const orange = (part: number, stage = 1, sex = 1) => piece(part, stage, 4, 0, sex);
 const owned = (role: Role) => role.equipment.map(({ cfg_id }) => cfg_id);
@@ -165,6 +165,16 @@ test('a long press opens the tip and no list, and ends with its page', async () 
   lift();
   expect(equipment().equipTipView).toBeNull();
   expect(PanelEquipmentFuseNew.EquipID).toBeNull();
+});
+
+test('a tap that is one too many on the core chooses no target', async () => {
+  await enterWith({ level: 25 });
+  equipment().OpenView(EnumViewType.EquipCompose);
+  await touch((await see(PanelEquipmentFuseNew)).ItemNode.children[5]);
+  await slip(700);
+  const choice = await see(Popview_NewEquipComposeSelect);
+  await touch('1阶', choice);
+  expect(shown(choice.CondPart).filter(node => node instanceof EquipItem)).toEqual([]);
 });
 
 test('the next stage shows, but opens with its level', async () => {
