@@ -4,7 +4,6 @@ import { views } from '../../src/Core/View/UIManager';
 import { Point, type Sprite } from '../../src/engine';
 import { ChatBarView } from '../../src/Modules/Chat/View/ChatBarView';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
-import { icons } from '../../src/Modules/Common/links/icons';
 import { DustShopView } from '../../src/Modules/Dust/View/DustShopView';
 import { PanelMainUI } from '../../src/Modules/MainUI/View/PanelMainUI';
 import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView';
@@ -12,10 +11,9 @@ import { PanelPackage } from '../../src/Modules/Package/View/PanelPackage';
 import { PanelTeamInfo } from '../../src/Modules/Team/View/PanelTeamInfo';
 import { TeamBarView } from '../../src/Modules/Team/View/TeamBarView';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
-import { PanelWeal } from '../../src/Modules/Weal/View/PanelWeal';
 import { mainLine } from '../../tables/road/mainLine';
 import { enterAsSample } from '../entry';
-import { pass, see, shown, slip, touch, touchIcon } from '../game';
+import { see, shown, touch } from '../game';
 
 const bars = () => shown().filter(node => node instanceof ChatBarView || node instanceof TeamBarView).length;
 
@@ -44,20 +42,6 @@ test('the sign beside the main task takes taps too', async () => {
   await enterAsSample();
   await touch((await see(MainTaskBarView)).mainTaskBtn);
   await see(AwardsView);
-});
-
-test('whoever taps on after leaving a screen or their awards is led nowhere', async () => {
-  await enterAsSample();
-  const tapOn = async (wayOut: Sprite) => {
-    await touch(wayOut);
-    await slip(700);
-    await pass(1);
-    expect(views().openViewList).toEqual([]);
-  };
-  await touchIcon(icons.Icon_Weal);
-  await tapOn((await see(PanelWeal)).closeBtn);
-  await touch((await see(MainTaskBarView)).mainTaskBtn);
-  await tapOn((await see(AwardsView)).imgBlackMask);
 });
 
 test("the city's panel, arriving late, brings no bars over an open screen", async () => {

@@ -1,5 +1,5 @@
 import { bus, Debug, getInstance } from '../../Common';
-import { call, pointer } from '../../engine';
+import { call } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { TimerManager } from '../../Manager/TimerManager';
 import { activities } from '../Activity/ActivityManager';
@@ -108,11 +108,6 @@ export class MainUiManager extends BaseManager {
   /** Opens a feature, also one whose entry doesn't show yet. */
   OnClickIcon(iconName: string, param: any[] | null = null) {
     destinations[iconName]?.(param);
-  }
-
-  /** For a finger on the city or the HUD: whoever taps on after leaving what lay over them isn't led elsewhere. */
-  tapIcon(iconName: string) {
-    if (!pointer.isBlind) this.OnClickIcon(iconName);
   }
 
   // Where something waits

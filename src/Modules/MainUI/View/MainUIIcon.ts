@@ -30,6 +30,6 @@ export class MainUIIcon {
   }
 
   private onClick() {
-    mainUi().tapIcon(this._data.OnlyName);
+    mainUi().OnClickIcon(this._data.OnlyName);
   }
 }

@@ -235,7 +235,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     const [kind, value] = condition ?? [0, 0];
     const isLocked = (kind === 1 && Global.level < value) || (kind === 2 && !stages().GetStageStatusById(value));
     if (isLocked) Tips.ShowTip(LockTip);
-    else mainUi().tapIcon(OnlyName);
+    else mainUi().OnClickIcon(OnlyName);
   }
 
   // Red points

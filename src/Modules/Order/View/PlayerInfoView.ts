@@ -109,6 +109,6 @@ export class PlayerInfoView extends ui.Order.PlayerInfoViewUI {
   }
 
   private openGrowth() {
-    mainUi().tapIcon(icons.Icon_Home);
+    mainUi().OnClickIcon(icons.Icon_Home);
   }
 }

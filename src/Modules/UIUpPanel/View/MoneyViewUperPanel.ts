@@ -94,7 +94,7 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
   }
 
   private openShop() {
-    mainUi().tapIcon(icons.Icon_Shop);
+    mainUi().OnClickIcon(icons.Icon_Shop);
   }
 
   private onMoneyChange(...changed: boolean[]) {

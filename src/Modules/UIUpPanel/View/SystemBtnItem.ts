@@ -1,7 +1,7 @@
 import { tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Button, Label, Picture, Sprite } from '../../../engine';
-import { pointer, Sequence, set } from '../../../engine';
+import { Sequence, set } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { AskIcon } from '../../Ask/AskIcon';
 import { asks } from '../../Ask/AskManager';
@@ -137,7 +137,6 @@ export class SystemBtnItem {
   }
 
   private onClick() {
-    if (pointer.isBlind) return;
     tell(UIUpperPanelManager.Event_SystemBtnClick, this.BtnType);
     if (!this.popImg?.visible) return;
     const hud = upperPanel();
