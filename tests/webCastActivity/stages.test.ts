@@ -392,6 +392,19 @@ test.each([
   expect([stack(), views().popViewList]).toEqual([[FansInteractionView], []]);
 });
 
+test('nobody is sold a run before the game knows those that are left', async () => {
+  const { door } = await enterAsSample();
+  leave();
+  door.delay = 800;
+  await logIn('test');
+  const { liveList } = await openProgramme();
+  await touch('前往', liveList.cells[0]);
+  await pass(3);
+  expect(views().getView(AlertVipView) === null).toBe(true);
+  await touch('前往', liveList.cells[0]);
+  await see(FansInteractionView);
+});
+
 test("a visitor who is called to the team's show leaves the host's behind", async () => {
   const { role } = await enterAsSample();
   room().goToRoomOf(hosts.gomoku);

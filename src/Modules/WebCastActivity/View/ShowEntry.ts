@@ -62,6 +62,8 @@ export class ShowEntry {
   }
 
   private onGoToClick() {
+    // Right after the login, the server has still to tell which runs are left.
+    if (!shows().getActivtyInfo(this.data.id)) return;
     const { isMyRoom, isRunning, liveType } = shows();
     if (isMyRoom && liveType) {
       Tips.ShowTip('正在活动中！');
