@@ -145,6 +145,20 @@ test('whoever taps on after turning somebody away meets the next applicant only 
   expect(role.applicants).toEqual([idOf('初见小鹿')]);
 });
 
+test('who taps once too often on 添加 hears of the success only', async () => {
+  const { door } = await enterAsSample();
+  await openFriends();
+  await touch('添加好友');
+  const dialog = await search('顾北');
+  await see('搜索结果');
+  door.delay = 500;
+  await touch('添加', await rowOf('顾北辰', dialog.searchBox));
+  await slip(700);
+  await see('申请成功');
+  await gone('申请成功');
+  expect(texts()).not.toContain('已经申请过了，等等对方吧');
+});
+
 test('dropping in on a friend leaves the list for their live room', async () => {
   await enterAsSample();
   await touch('串门', await rowOf('林深见鹿', await openFriends()));

@@ -53,7 +53,7 @@ export class FriendModel extends BaseModel {
   }
 
   apply(role_id: number) {
-    send(new proto.m_friend_apply_tos(), { target_id: role_id });
+    sendInTurn(new proto.m_friend_apply_tos(), { target_id: role_id });
   }
 
   agree(role_id: number) {
