@@ -17,11 +17,13 @@ import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { runTipAction } from '../../src/Modules/Equipment/tipActions';
 import { PanelMarketView } from '../../src/Modules/Market/View/PanelMarketView';
 import { PasswordView } from '../../src/Modules/Market/View/PasswordView';
+import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView';
 import { net } from '../../src/Modules/Net/NetManager';
 import { m_ex_list_tos } from '../../src/Modules/Net/Proto';
 import { EnumTipBtnType } from '../../src/Modules/Package/enums';
+import { taskFor } from '../../tables/road/mainLine';
 import { enterAsSample } from '../entry';
-import { answerAlert, gone, pass, see, texts, touch, until } from '../game';
+import { answerAlert, gone, pass, see, slip, texts, touch, until } from '../game';
 
 const diamonds = [3];
 /** Suggested at 8 each. */
@@ -88,6 +90,14 @@ test('a listing that returns at another price while the question is open is not 
   await until(() => market.contentList.array.some(({ price }) => Number(price) === 700));
   await pickListing(market, listing => listing.role_id === seller.id);
   expect(market.buyView.visible).toBe(true);
+});
+
+test('whoever taps twice on the task that leads to the market sees all goods there', async () => {
+  await enterAsSample(role => (role.mainMission = taskFor('wareListed')));
+  await touch((await see(MainTaskBarView)).mainTaskBg);
+  const view = await see(PanelMarketView);
+  await slip(700);
+  expect(view.ImgSelect.visible).toBe(false);
 });
 
 test('a locked listing needs the money and the right password', async () => {
