@@ -29,7 +29,7 @@ export class Popview_GemstoneLvUp extends ui.Equipment.PopView_GemstoneLvUpUI {
   private readonly cellNext = this.ItemNext.addChild(new CommonItem());
   /** What the player is asked before paying; null where nothing is. */
   private question: string | null = null;
-  /** The next level costs more than the last, if that cost anything, and the finger is still on the button. */
+  /** Since the window opened. The next level costs more, and the finger may still be on the button. */
   private hasRisen = false;
 
   override onInit() {
