@@ -39,6 +39,8 @@ export class TappedPlace {
   #subject: Subject | null = null;
   /** Until then, what lies there hasn't been noticed. */
   #newUntil = 0;
+  /** The tap has led to another screen. */
+  leadsAway = false;
 
   /** `pathAt` has the node that a tap would hit, and all that it lies in. */
   constructor(private pathAt: (x: number, y: number) => Sprite[]) {}
@@ -51,7 +53,10 @@ export class TappedPlace {
   }
 
   tap(x: number, y: number) {
-    if (!this.isNew(x, y)) this.#newUntil = 0;
+    if (!this.isNew(x, y)) {
+      this.#newUntil = 0;
+      this.leadsAway = false;
+    }
     this.#x = x;
     this.#y = y;
     this.#tappedAt = clock.now;

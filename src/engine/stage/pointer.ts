@@ -199,6 +199,11 @@ export const pointer = {
     if (lastTap) lastTap.isDone = true;
   },
 
+  /** The last tap leads to another screen, where blind ones that follow it click nothing. */
+  leadAway() {
+    tapped.leadsAway = true;
+  },
+
   /** The finger has left the screen: nothing is touched any more, and no click follows. */
   leave() {
     pressed = null;
@@ -250,6 +255,7 @@ function liftFinger(x: number, y: number, time = clock.now) {
   if (scroller) tapped.forget();
   else {
     pointer.isBlind = tapped.isNew(x, y);
+    if (pointer.isBlind && tapped.leadsAway) pressed = null;
     tapped.tap(x, y);
   }
   pointer.up(x, y, time);

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { type Box, type List, pointer } from '../../../engine';
+import type { Box, List } from '../../../engine';
 import { BaseItemRender, type ListOf, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { makeSpringy } from '../../Common/lists/springy';
@@ -207,8 +207,6 @@ export class PanelMarketView extends ui.Market.Panel_MarketMainUI {
   }
 
   private checkBoxPsd() {
-    // The task bar that leads here lies beneath.
-    if (pointer.isBlind) return;
     this.ImgSelect.visible = !this.ImgSelect.visible;
     this.pswFilterVal = this.ImgSelect.visible ? PasswordFilter.Locked : noLimit;
     this.onRefresh();
