@@ -85,7 +85,7 @@ export class FriendModel extends BaseModel {
   }
 
   cancelBlackList() {
-    send(new proto.m_friend_del_black_all_tos());
+    sendOneAtATime(new proto.m_friend_del_black_all_tos());
   }
 
   /** Even a refusal replaces the list that it names. */
