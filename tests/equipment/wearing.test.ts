@@ -25,7 +25,7 @@ import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
 import { PanelMarketView } from '../../src/Modules/Market/View/PanelMarketView';
 import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
 import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
-import { gone, hasRedPoint, pass, see, shown, texts, touch, touchIcon, touchOutside } from '../game';
+import { gone, hasRedPoint, pass, see, shown, slip, texts, touch, touchIcon, touchOutside } from '../game';
 import { enterWith, piece } from './fixture';
 
 afterEach(() => vi.restoreAllMocks());
@@ -59,6 +59,15 @@ function holdFilesOf(slow: Function) {
     await pass(1);
   };
 }
+
+test('the choice for a part stays open for whoever taps there twice', async () => {
+  await enterWith({ level: 30, spare: [piece(4)] });
+  await openPage();
+  await touch('摄像头');
+  await slip(700);
+  await pass(0.5);
+  expect(views().getView(PanelEquipmentFilter)).not.toBeNull();
+});
 
 test('a player compares a better microphone, wears it, and sees the fight point jump', async () => {
   const spare = [piece(1, 3), piece(1, 1, 4), piece(1, 2), piece(1), piece(1, 2, 5, 3, 2)];

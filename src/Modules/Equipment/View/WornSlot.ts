@@ -1,5 +1,5 @@
 import { views } from '../../../Core/View/UIManager';
-import { type Label, type Sprite, set, Tween } from '../../../engine';
+import { type Label, pointer, type Sprite, set, Tween } from '../../../engine';
 import { equipment } from '../EquipmentManager';
 import { hasBetter } from '../rules/redPoints';
 import { EquipItem } from './EquipItem';
@@ -52,6 +52,7 @@ export class WornSlot {
   }
 
   private open() {
+    pointer.leadAway();
     const worn = equipment().getCurEquipByPart(this.part);
     if (!worn) return views().popView(PanelEquipmentFilter, [this.part]);
     equipment().equipTipEquipVol = worn;

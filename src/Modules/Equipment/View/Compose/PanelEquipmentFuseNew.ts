@@ -1,6 +1,6 @@
 import { bus, getInstance } from '../../../../Common';
 import { views } from '../../../../Core/View/UIManager';
-import { set } from '../../../../engine';
+import { pointer, set } from '../../../../engine';
 import * as ui from '../../../../ui';
 import { Animator } from '../../../Animation/Animator';
 import { RandomCountInRange } from '../../../CardFight/CommonUse/RandomCountInRange';
@@ -102,6 +102,7 @@ export class PanelEquipmentFuseNew extends ui.Equipment.Panel_EquipmentFuseNewUI
   }
 
   private chooseTarget() {
+    pointer.leadAway();
     Popview_NewEquipComposeSelect.EquipConds = [...this._targetEquipConds];
     views().popView(Popview_NewEquipComposeSelect);
   }

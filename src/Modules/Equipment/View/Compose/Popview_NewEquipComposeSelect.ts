@@ -1,5 +1,5 @@
 import { bus, Debug, tell } from '../../../../Common';
-import { Label, Picture, pointer, type Sprite, set } from '../../../../engine';
+import { Label, Picture, type Sprite, set } from '../../../../engine';
 import * as ui from '../../../../ui';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
 import { CommonEnum } from '../../../Common/CommonEnum';
@@ -30,8 +30,7 @@ class SelectBtn<Value> {
   ) {
     root.findChild<Label>('Txt').text = text;
     root.sizeGrid = '21,21,24,21,0';
-    // It opens under the finger that has tapped the core.
-    root.on('click', root, () => pointer.isBlind || onTap(val));
+    root.on('click', root, () => onTap(val));
   }
 
   ChangeSelect(isChosen: boolean) {
