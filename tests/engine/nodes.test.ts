@@ -128,6 +128,7 @@ test.each<[string, (shop: Button, row: Label) => void, number, boolean]>([
   ['the button has got another word', shop => set(shop, { label: '刷新 20' }), 600, true],
   ['only its number has changed', shop => set(shop, { label: '免费刷新 2' }), 600, false],
   ['its price has come to 10000', shop => set(shop, { label: '免费刷新 1万' }), 600, false],
+  ['a gain has risen beside it', (_, row) => put(new Label('+120'), row.parent, {}), 600, false],
   ['another row has moved up', (_, row) => set(row, { text: '糖糖' }), 600, true],
   ['nothing has changed', () => {}, 600, false],
 ])('a tap where %s is blind: %#', (_, change, after, isBlind) => {

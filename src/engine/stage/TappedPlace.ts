@@ -17,15 +17,15 @@ interface Subject {
   words: string;
 }
 
-const amount = /\d[\d.]*[KkMB万亿兆]?/g;
+const amounts = /\d[\d.]*[KkMB万亿兆]?|[+×\s]/g;
 
-/** Without numbers: amounts and countdowns change, and the thing stays the same. */
+/** Without numbers: amounts and countdowns change, gains rise and fade, and the thing stays the same. */
 function wordsOf(node: Sprite): string {
   const own = node instanceof TextSprite ? node.$items().map(item => item.text ?? '') : [];
   const parts = node instanceof Composite ? node.$parts : [];
   return [...own, ...[...parts, ...node.$children].filter(child => child.$visible).map(wordsOf)]
-    .join(' ')
-    .replace(amount, '');
+    .join('')
+    .replace(amounts, '');
 }
 
 /**
