@@ -20,7 +20,7 @@ import { p_chat_msg } from '../../src/Modules/Net/Proto';
 import { RoleInfoView } from '../../src/Modules/RoleInfo/View/RoleInfoView';
 import { PanelTeamInvite } from '../../src/Modules/Team/View/PanelTeamInvite';
 import { enterAsSample, leave } from '../entry';
-import { answerAlert, gone, hasRedPoint, pass, see, slip, texts, touch, touchIcon, until } from '../game';
+import { answerAlert, gone, hasRedPoint, pass, press, see, slip, texts, touch, touchIcon, until } from '../game';
 import { BareClient, wait } from '../server/client';
 
 const idOf = (name: string) => people.find(one => one.name === name)!.role_id;
@@ -157,6 +157,30 @@ test('who taps once too often on 添加 hears of the success only', async () => 
   await see('申请成功');
   await gone('申请成功');
   expect(texts()).not.toContain('已经申请过了，等等对方吧');
+});
+
+test('whoever taps on after closing a profile asks nobody for friendship, and empties no black list', async () => {
+  const { role } = await enterAsSample(role => role.blocked.push(idOf('顾北辰')));
+  const view = await openFriends();
+  const closeProfileOver = async (button: Sprite, name: Sprite) => {
+    await touch(name.parent!.findChild('imgHead'));
+    await see(RoleInfoView);
+    await pass(1);
+    press(button)();
+    await slip(700);
+    await pass(1);
+  };
+  await touch('添加好友');
+  const dialog = await see(AddFriendView);
+  await pass(1);
+  const stranger = dialog.recommendList.$cells.findLast(cell => cell.visible)!;
+  await closeProfileOver(stranger.findChild('btnAdd'), stranger.findChild('imgHead'));
+  expect(role.applied).toEqual([]);
+
+  dialog.close();
+  await touch('黑名单');
+  await closeProfileOver(view.allBtn, await see('顾北辰', view));
+  expect(role.blocked).toHaveLength(1);
 });
 
 test('dropping in on a friend leaves the list for their live room', async () => {

@@ -53,7 +53,7 @@ export class FriendModel extends BaseModel {
   }
 
   apply(role_id: number) {
-    sendInTurn(new proto.m_friend_apply_tos(), { target_id: role_id });
+    if (!pointer.isBlind) sendInTurn(new proto.m_friend_apply_tos(), { target_id: role_id });
   }
 
   agree(role_id: number) {
