@@ -11,9 +11,10 @@ import { AskView } from '../../src/Modules/Ask/View/AskView';
 import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
+import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { RankId } from '../../src/Modules/Rank/enums';
 import { enterAsSample, leave } from '../entry';
-import { gone, pass, see, shown, touch, touchIcon, touchOutside, until } from '../game';
+import { gone, pass, press, see, shown, slip, touch, touchIcon, touchOutside, until } from '../game';
 import { BareClient, wait } from '../server/client';
 
 async function openStudio() {
@@ -74,6 +75,19 @@ test('a run with a wrong, a late and many right answers, and a new one on the ne
   await until(() => asks().info?.state === QuizState.notJoined);
   await touch('开始答题');
   await see('1/20');
+});
+
+test("whoever taps on after closing an award's tip doesn't begin the only run of the day", async () => {
+  const { role } = await enterAsSample();
+  const view = await openStudio();
+  await touch(view.Box1);
+  await see(ItemTip);
+  await pass(1);
+  press(view.btnStart)();
+  await gone(ItemTip);
+  await slip(500);
+  await pass(1);
+  expect(role.quiz.state).toBe(QuizState.notJoined);
 });
 
 test('the guild is asked with the options in the order of the screen', async () => {
