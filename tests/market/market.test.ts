@@ -21,9 +21,10 @@ import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView'
 import { net } from '../../src/Modules/Net/NetManager';
 import { m_ex_list_tos } from '../../src/Modules/Net/Proto';
 import { EnumTipBtnType } from '../../src/Modules/Package/enums';
+import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { taskFor } from '../../tables/road/mainLine';
 import { enterAsSample } from '../entry';
-import { answerAlert, gone, pass, see, slip, texts, touch, until } from '../game';
+import { answerAlert, gone, pass, press, see, slip, texts, touch, until } from '../game';
 
 const diamonds = [3];
 /** Suggested at 8 each. */
@@ -71,6 +72,20 @@ test('a piece is listed with a password that no log shows, another is bought, on
   expect(role.equipment.at(-1)).toMatchObject({ cfg_id: base_id, bind: false });
   await pass(0.3);
   expect(market.contentList.array.map(listing => listing.id)).not.toContain(id);
+});
+
+test('whoever taps on after closing a tip over an own listing relists nothing, and its dialog stays', async () => {
+  const { role } = await enterAsSample();
+  const dialog = await openDialog(await openStall(), 'saleList');
+  const before = role.market.listings[0].ctime;
+  ItemTip.showTip(1001006);
+  await pass(1);
+  press(await see('重新上架', dialog))();
+  await slip(700);
+  await pass(1);
+  expect([role.market.listings[0].ctime, dialog.displayed]).toEqual([before, true]);
+  await touch('重新上架', dialog);
+  await until(() => role.market.listings[0].ctime !== before);
 });
 
 test('a listing that returns at another price while the question is open is not paid, and its row lives on', async () => {

@@ -9,6 +9,7 @@ import { friends } from '../../src/Modules/Friend/FriendManager';
 import { FriendTalkView } from '../../src/Modules/Friend/View/FriendTalkView';
 import { net } from '../../src/Modules/Net/NetManager';
 import { p_info } from '../../src/Modules/Net/Proto';
+import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { PanelRank } from '../../src/Modules/Rank/View/PanelRank';
 import { EnumShowRoleInfoType } from '../../src/Modules/RoleInfo/enums';
 import { profiles } from '../../src/Modules/RoleInfo/RoleInfoManager';
@@ -18,7 +19,7 @@ import { team } from '../../src/Modules/Team/TeamManager';
 import { PanelTeamInfo } from '../../src/Modules/Team/View/PanelTeamInfo';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { enterAsSample } from '../entry';
-import { answerAlert, gone, pass, see, shown, texts, touch, until } from '../game';
+import { answerAlert, gone, pass, press, see, shown, slip, texts, touch, until } from '../game';
 
 const idOf = (name: string) => people.find(person => person.name === name)?.role_id ?? 0;
 const [self, friend, stranger, banned, beginner] = [10001, ...['小满同学', '顾北辰', '江湖夜雨', '初见小鹿'].map(idOf)];
@@ -55,6 +56,17 @@ test('the player looks at somebody, at all they own, befriends them and whispers
   expect([talk.friendId, talk.textName.text]).toEqual([stranger, '顾北辰']);
   await touch(talk.btnClose);
   await see(PanelRank);
+});
+
+test('whoever taps on after closing what lay over a profile invites nobody to the team', async () => {
+  const { role } = await enterAsSample();
+  const card = await openCardOf('顾北辰');
+  ItemTip.showTip(1001006);
+  await pass(1);
+  press(card.btnTeamInvite)();
+  await slip(700);
+  await pass(1);
+  expect([role.teamMove, card.displayed]).toEqual([null, true]);
 });
 
 test('the own details show the car from the garage, and a card invites to a team', async () => {

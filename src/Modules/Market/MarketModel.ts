@@ -65,7 +65,7 @@ export class MarketModel extends BaseModel {
   }
 
   ExResaleTos(id: number) {
-    send(new proto.m_ex_resale_tos(), { id });
+    return sendOneAtATime(new proto.m_ex_resale_tos(), { id });
   }
 
   private onList({ list, count }: proto.m_ex_list_toc) {

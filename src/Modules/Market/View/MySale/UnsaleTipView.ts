@@ -39,7 +39,6 @@ export class UnsaleTipView {
   }
 
   private onResale() {
-    getInstance(MarketModel).ExResaleTos(this._bvo.p_ex.id);
-    this.onReturn();
+    if (getInstance(MarketModel).ExResaleTos(this._bvo.p_ex.id)) this.onReturn();
   }
 }
