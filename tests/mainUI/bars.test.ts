@@ -4,6 +4,7 @@ import { views } from '../../src/Core/View/UIManager';
 import { Point, type Sprite } from '../../src/engine';
 import { ChatBarView } from '../../src/Modules/Chat/View/ChatBarView';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { DustShopView } from '../../src/Modules/Dust/View/DustShopView';
 import { PanelMainUI } from '../../src/Modules/MainUI/View/PanelMainUI';
 import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView';
@@ -11,9 +12,10 @@ import { PanelPackage } from '../../src/Modules/Package/View/PanelPackage';
 import { PanelTeamInfo } from '../../src/Modules/Team/View/PanelTeamInfo';
 import { TeamBarView } from '../../src/Modules/Team/View/TeamBarView';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
+import { PanelWeal } from '../../src/Modules/Weal/View/PanelWeal';
 import { mainLine } from '../../tables/road/mainLine';
 import { enterAsSample } from '../entry';
-import { see, shown, touch } from '../game';
+import { pass, see, shown, slip, touch, touchIcon } from '../game';
 
 const bars = () => shown().filter(node => node instanceof ChatBarView || node instanceof TeamBarView).length;
 
@@ -42,6 +44,15 @@ test('the sign beside the main task takes taps too', async () => {
   await enterAsSample();
   await touch((await see(MainTaskBarView)).mainTaskBtn);
   await see(AwardsView);
+});
+
+test('whoever taps on after leaving a screen stays out of all others', async () => {
+  await enterAsSample();
+  await touchIcon(icons.Icon_Weal);
+  await touch((await see(PanelWeal)).closeBtn);
+  await slip(700);
+  await pass(1);
+  expect(views().openViewList).toEqual([]);
 });
 
 test("the city's panel, arriving late, brings no bars over an open screen", async () => {

@@ -1,5 +1,6 @@
 import { bus, type EventKey, getInstance, StringUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
+import { pointer } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -108,7 +109,8 @@ export class PlayerInfoView extends ui.Order.PlayerInfoViewUI {
     this.HeadRedPoint.visible = growth().checkRedPoint() > 0;
   }
 
+  /** Many screens have their way back there: whoever taps on after leaving one stays out. */
   private openGrowth() {
-    mainUi().OnClickIcon(icons.Icon_Home);
+    if (!pointer.isBlind) mainUi().OnClickIcon(icons.Icon_Home);
   }
 }

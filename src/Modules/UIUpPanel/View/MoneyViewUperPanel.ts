@@ -1,5 +1,5 @@
 import { bus, GetChildGlobalPos } from '../../../Common';
-import { type Box, type Label, type Sprite, set, Tween } from '../../../engine';
+import { type Box, type Label, pointer, type Sprite, set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { CardFightManager, fight } from '../../CardFight/CardFightManager';
@@ -93,8 +93,9 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
     Tween.to(item, size(usual * scaleRate), time, { done: () => Tween.to(item, size(usual), time) });
   }
 
+  /** Not for a finger that taps on after closing what lay there. */
   private openShop() {
-    mainUi().OnClickIcon(icons.Icon_Shop);
+    if (!pointer.isBlind) mainUi().OnClickIcon(icons.Icon_Shop);
   }
 
   private onMoneyChange(...changed: boolean[]) {
