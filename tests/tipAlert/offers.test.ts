@@ -28,6 +28,7 @@ test('energy is offered at its true price wherever the player is, and diamonds a
   const offer = await see(AlertVipView);
   await touch(offer.btn_confirm);
   await see(/10购买/, offer);
+  await pass(0.2);
   await touch(offer.btn_confirm);
   await answerAlert(/是否花费钻石代替绑钻/);
   await see(/15购买/, offer);
