@@ -1,10 +1,9 @@
 import { tell } from '../../Common';
-import { pointer } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendInTurn, sendOneAtATime } from '../Net/send';
+import { decideInTurn, send, sendOneAtATime } from '../Net/send';
 import { everyApplicant, FriendList } from './enums';
 import { friends } from './FriendManager';
 
@@ -14,7 +13,7 @@ const askFor = (index: FriendList) => send(new proto.m_friend_list_tos(), { inde
 
 /** Whoever taps on after an answer hasn't seen yet who has moved up. */
 function answer(target_id: number, agree: 0 | 1) {
-  if (!pointer.isBlind) sendInTurn(new proto.m_friend_agree_tos(), { target_id, agree });
+  decideInTurn(new proto.m_friend_agree_tos(), { target_id, agree });
 }
 
 /** Speaks to the server about friends, applications and the black list. */
@@ -53,7 +52,7 @@ export class FriendModel extends BaseModel {
   }
 
   apply(role_id: number) {
-    if (!pointer.isBlind) sendInTurn(new proto.m_friend_apply_tos(), { target_id: role_id });
+    decideInTurn(new proto.m_friend_apply_tos(), { target_id: role_id });
   }
 
   agree(role_id: number) {
@@ -81,7 +80,7 @@ export class FriendModel extends BaseModel {
   }
 
   cancelBan(role_id: number) {
-    if (!pointer.isBlind) sendInTurn(new proto.m_friend_del_black_tos(), { target_id: role_id });
+    decideInTurn(new proto.m_friend_del_black_tos(), { target_id: role_id });
   }
 
   cancelBlackList() {

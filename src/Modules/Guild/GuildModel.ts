@@ -1,13 +1,13 @@
 import { tell } from '../../Common';
 import { views } from '../../Core/View/UIManager';
-import { pointer, set } from '../../engine';
+import { set } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import { battle } from '../Battle/BattleManager';
 import { EnumSoundType } from '../Common/enums';
 import { rowsOf } from '../Config/rowsOf';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendEachTap, sendInTurn, sendOneAtATime } from '../Net/send';
+import { decideInTurn, send, sendEachTap, sendInTurn, sendOneAtATime } from '../Net/send';
 import { player } from '../Player/PlayerManager';
 import { sounds } from '../Sound/SoundManager';
 import { Tips } from '../TipAlert/Tips';
@@ -107,7 +107,7 @@ export class GuildModel extends BaseModel {
 
   /** Answers somebody who has applied, unless they have only just moved up under the finger. */
   GuildApplyTos(id: number, accept: boolean) {
-    if (!pointer.isBlind) sendInTurn(new proto.m_guild_request_response_tos(), { request_id: id, accept });
+    decideInTurn(new proto.m_guild_request_response_tos(), { request_id: id, accept });
   }
 
   GuildCleanRequestTos() {

@@ -51,3 +51,8 @@ export function sendInTurn<T extends BaseToSC>(tos: T, fields: Partial<T> = {}):
   endTap();
   return net().SendInTurn(set(tos, fields));
 }
+
+/** The same for whoever lies in rows, such as applicants, but not by a tap that hit who had only just moved up. */
+export function decideInTurn<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
+  return !pointer.isBlind && sendInTurn(tos, fields);
+}
