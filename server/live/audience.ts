@@ -5,6 +5,7 @@ import { LiveTextType } from '../../src/Modules/WebCast/enums';
 import { LineType } from '../../src/Modules/WebCastActivity/enums';
 import { type Data, pairs } from '../area';
 import { people, personOf, portraitOf } from '../people';
+import { listenersBeside } from '../players';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { type Gifts, type Room, roomLevelOf, type Somebody, somebody } from './rooms';
@@ -110,7 +111,7 @@ export function present(role: Role, room: Room, giver: Somebody, gift: live_gift
 /** All players hear of a player's great gift from the giver, and not again from each onlooker. */
 function readersOf(role: Role, giverId: number): Role[] {
   if (giverId !== role.id) return personOf(giverId) ? [role] : [];
-  return role.server.listening.filter(({ serverId }) => serverId === role.serverId);
+  return listenersBeside(role);
 }
 
 /** The gifts that the viewers of a room choose from. */
