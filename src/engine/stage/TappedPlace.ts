@@ -13,7 +13,7 @@ const blind = { afterTap: 1000, afterChange: 500 };
 
 /** What a tap would hit, as a player sees it. */
 interface Subject {
-  taker: Sprite | undefined;
+  taker: WeakRef<Sprite>;
   words: string;
 }
 
@@ -73,15 +73,15 @@ export class TappedPlace {
     const path = this.pathAt(this.#x, this.#y);
     const taker = path[0];
     const thing = path.find(node => node.$watcher || node.isOneThing) ?? (taker instanceof Button ? taker : null);
-    return { taker, words: thing ? wordsOf(thing) : '' };
+    return { taker: new WeakRef(taker), words: thing ? wordsOf(thing) : '' };
   }
 
   #look() {
     if (!this.#subject) return;
     if (clock.now - this.#tappedAt > watch.time) return this.forget();
-    const { taker, words } = this.#find();
-    if (taker === this.#subject.taker && words === this.#subject.words) return;
-    this.#subject = { taker, words };
+    const found = this.#find();
+    if (found.taker.deref() === this.#subject.taker.deref() && found.words === this.#subject.words) return;
+    this.#subject = found;
     this.#newUntil = Math.max(this.#tappedAt + blind.afterTap, clock.now + blind.afterChange);
   }
 }
