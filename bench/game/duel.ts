@@ -41,4 +41,5 @@ await reportFrames('with eleven players in the hall', () => frames(200));
 await fight();
 await reportFrames('of a round with four items', () => frames(200));
 await visit(2);
-await reportLeft('ten visits', { Sprite, Timers, Tween, BusySkillExec }, () => visit(10));
+// A notice to all players may show by the end.
+await reportLeft('ten visits', { Sprite, Timers, Tween, BusySkillExec }, () => visit(10), 9);

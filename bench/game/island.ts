@@ -45,4 +45,5 @@ await enter();
 await visit(2);
 await watch();
 await visit(2);
-await reportLeft('ten visits', { Sprite, Timers, Tween, ModelItem }, () => visit(10));
+// A notice to all players may show by the end.
+await reportLeft('ten visits', { Sprite, Timers, Tween, ModelItem }, () => visit(10), 9);
