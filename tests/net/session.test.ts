@@ -17,7 +17,7 @@ import { sealReply } from '../../src/Modules/Net/frames';
 import { net } from '../../src/Modules/Net/NetManager';
 import { reconnection } from '../../src/Modules/Net/NetReconnectManager';
 import { m_shop_get_tos, ProtoId } from '../../src/Modules/Net/Proto';
-import { sendEachTap, sendInTurn, send as sendOnce, sendOneAtATime } from '../../src/Modules/Net/send';
+import { act, sendEachTap, sendInTurn, send as sendOnce } from '../../src/Modules/Net/send';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { NetConnecting } from '../../src/Modules/TipAlert/NetConnecting';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
@@ -150,9 +150,9 @@ test.each([
   if (delay === null) vi.spyOn(net(), 'OnTocReturn').mockImplementationOnce(() => {});
   const sent = vi.spyOn(net(), 'SendTos');
   onTestFinished(() => sent.mockRestore());
-  sendOneAtATime(new m_shop_get_tos(), { shop_id: 2 });
+  act(new m_shop_get_tos(), { shop_id: 2 });
   clock.run(wait);
-  expect(sendOneAtATime(new m_shop_get_tos(), { shop_id: 3 })).toBe(goesOut);
+  expect(act(new m_shop_get_tos(), { shop_id: 3 })).toBe(goesOut);
   expect(sent).toHaveBeenCalledTimes(goesOut ? 2 : 1);
 });
 
@@ -160,9 +160,9 @@ test('a purchase that awaited its reply while the phone slept is not sent twice'
   enter();
   net().RunCacheTocList();
   door.delay = 31_000;
-  expect(sendOneAtATime(new m_shop_get_tos(), { shop_id: 2 })).toBe(true);
+  expect(act(new m_shop_get_tos(), { shop_id: 2 })).toBe(true);
   clock.step(30_000);
-  expect(sendOneAtATime(new m_shop_get_tos(), { shop_id: 2 })).toBe(false);
+  expect(act(new m_shop_get_tos(), { shop_id: 2 })).toBe(false);
 });
 
 test('requests in turn: another waits for the reply to the last, and none is repeated', () => {
@@ -208,14 +208,14 @@ test('a purchase that waited out a lost link is not sent twice', () => {
   net().RunCacheTocList();
   on(ProtoId.m_shop_get_toc, () => {});
   door.delay = 100;
-  expect(sendOneAtATime(new m_shop_get_tos(), { shop_id: 2 })).toBe(true);
+  expect(act(new m_shop_get_tos(), { shop_id: 2 })).toBe(true);
   door.open = false;
   door.cut();
   clock.run(10_500);
   door.open = true;
   while (!net().IsConnectActive()) clock.step();
   // The cover is gone, and the reply is on its way.
-  expect(sendOneAtATime(new m_shop_get_tos(), { shop_id: 2 })).toBe(false);
+  expect(act(new m_shop_get_tos(), { shop_id: 2 })).toBe(false);
 });
 
 /** Numbers that look random and are the same in every run. */
@@ -339,7 +339,7 @@ test('a line that falls silent is taken up again, and what it still held counts 
   const stored: number[] = [];
   on(ProtoId.m_guide_store_toc, toc => stored.push(toc.value));
   on(ProtoId.m_shop_get_toc, () => {});
-  const buy = () => sendOneAtATime(new m_shop_get_tos(), { shop_id: 2 });
+  const buy = () => act(new m_shop_get_tos(), { shop_id: 2 });
   seen = [];
   door.delay = 1e9;
   for (const value of [1, 2]) send(ProtoId.m_guide_store_tos, { key: 5, value });

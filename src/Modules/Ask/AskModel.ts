@@ -2,7 +2,7 @@ import { pointer } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { act, send } from '../Net/send';
 import { asks } from './AskManager';
 import { AskView } from './View/AskView';
 
@@ -20,7 +20,7 @@ export class AskModel extends BaseModel {
 
   /** False: another answer is still on its way, and this one is dropped. */
   m_question_answer_tos(answer: number): boolean {
-    return sendOneAtATime(new proto.m_question_answer_tos(), { answer });
+    return act(new proto.m_question_answer_tos(), { answer });
   }
 
   private m_question_question_toc({ res }: proto.m_question_question_toc) {

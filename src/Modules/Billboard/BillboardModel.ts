@@ -1,7 +1,7 @@
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendEachTap, sendOneAtATime } from '../Net/send';
+import { act, send, sendEachTap } from '../Net/send';
 import { slots } from './BillboardManager';
 import type { SlotAward } from './enums';
 
@@ -35,16 +35,16 @@ export class BillboardModel extends BaseModel {
   }
 
   m_occupy_pick_tos(type: SlotAward, index: number) {
-    sendOneAtATime(new proto.m_occupy_pick_tos(), { type, index });
+    act(new proto.m_occupy_pick_tos(), { type, index });
   }
 
   /** Buys one card. */
   m_occupy_energy_tos() {
-    sendOneAtATime(new proto.m_occupy_energy_tos());
+    act(new proto.m_occupy_energy_tos());
   }
 
   m_occupy_start_tos(area_id: number) {
-    return sendOneAtATime(new proto.m_occupy_start_tos(), { area_id });
+    return act(new proto.m_occupy_start_tos(), { area_id });
   }
 
   private onCards(toc: { energy: number }) {

@@ -1,7 +1,7 @@
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { payEachTap, send, sendOneAtATime } from '../Net/send';
+import { act, actEachTap, send } from '../Net/send';
 import { Tips } from '../TipAlert/Tips';
 import { tellClosed } from '../TipAlert/tellClosed';
 import { cards } from './CardManager';
@@ -25,7 +25,7 @@ export class CardModel extends BaseModel {
 
   /** Recruits from fragments. */
   CardBuyTos(id: number) {
-    sendOneAtATime(new proto.m_card_buy_tos(), { id });
+    act(new proto.m_card_buy_tos(), { id });
   }
 
   /** Single levels follow each other as fast as the player taps; several at once stand alone. False: nothing was sent. */
@@ -33,19 +33,19 @@ export class CardModel extends BaseModel {
     const { askedLevels } = cards();
     if (askedLevels.some(before => before.count > 1 || count > 1)) return false;
     const [tos, fields] = [new proto.m_card_upgrade_tos(), { id, cnt: count }];
-    const post = count > 1 ? sendOneAtATime : payEachTap;
+    const post = count > 1 ? act : actEachTap;
     if (!post(tos, fields)) return false;
     askedLevels.push({ id, count, price: cards().priceOfLevels(id, count) });
     return true;
   }
 
   AdvanceCardTos(id: number) {
-    sendOneAtATime(new proto.m_card_upstage_tos(), { id });
+    act(new proto.m_card_upstage_tos(), { id });
   }
 
   /** With `flag`, universal fragments make up for what is missing. */
   UpStarCardTos(id: number, flag: boolean) {
-    sendOneAtATime(new proto.m_card_upstar_tos(), { id, flag });
+    act(new proto.m_card_upstar_tos(), { id, flag });
   }
 
   // The server knows nothing of these three.

@@ -1,6 +1,6 @@
 import { BaseModel } from '../../Manager/BaseModel';
 import { type m_bag_sell_list_toc, m_bag_sell_list_tos, ProtoId } from '../Net/Proto';
-import { sendOneAtATime } from '../Net/send';
+import { act } from '../Net/send';
 import { recycling } from './CardRecycleManager';
 
 /** Speaks to the server about recycling fragments. The reason of a refusal shows as a tip by itself. */
@@ -11,7 +11,7 @@ export class CardRecycleModel extends BaseModel {
 
   /** Each id stands for a whole stack. */
   BagSellListTos(list: number[]) {
-    sendOneAtATime(new m_bag_sell_list_tos(), { list });
+    act(new m_bag_sell_list_tos(), { list });
   }
 
   private BagSellListToc(toc: m_bag_sell_list_toc) {

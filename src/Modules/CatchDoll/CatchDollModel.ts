@@ -2,7 +2,7 @@ import { tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { act, send } from '../Net/send';
 import { CatchDollManager, claw } from './CatchDollManager';
 import { allTries } from './rules';
 
@@ -20,11 +20,11 @@ export class CatchDollModel extends BaseModel {
   }
 
   catch(smId: number) {
-    return sendOneAtATime(new proto.m_beauty_doll_get_tos(), { beauty_id: smId, times: 1 });
+    return act(new proto.m_beauty_doll_get_tos(), { beauty_id: smId, times: 1 });
   }
 
   catchAll(smId: number) {
-    return sendOneAtATime(new proto.m_beauty_doll_get_tos(), { beauty_id: smId, times: allTries });
+    return act(new proto.m_beauty_doll_get_tos(), { beauty_id: smId, times: allTries });
   }
 
   getAwards(smId: number, tier: number) {
@@ -35,7 +35,7 @@ export class CatchDollModel extends BaseModel {
   }
 
   buyTimes() {
-    return sendOneAtATime(new proto.m_beauty_doll_buy_time_tos());
+    return act(new proto.m_beauty_doll_buy_time_tos());
   }
 
   private infoToc(toc: proto.m_beauty_doll_info_toc) {

@@ -4,7 +4,7 @@ import { pointer } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { payEachTap, send, sendInTurn, sendOneAtATime } from '../Net/send';
+import { act, actEachTap, send, sendInTurn } from '../Net/send';
 import { mates } from './ConAndSoulManager';
 
 /** Speaks to the server about soul mates. The reason of a refusal shows as a tip by itself. */
@@ -33,7 +33,7 @@ export class ConAndSoulModel extends BaseModel {
   }
 
   BeautyComposeTos(smID: number) {
-    return sendOneAtATime(new proto.m_beauty_compose_tos(), { id: smID });
+    return act(new proto.m_beauty_compose_tos(), { id: smID });
   }
 
   BeautyDateTos(smID: number, dateID: number) {
@@ -43,16 +43,16 @@ export class ConAndSoulModel extends BaseModel {
 
   /** A wish goes by its place among hers, from 1. */
   BeautyWishTos(smID: number, wishIndex: number) {
-    return sendOneAtATime(new proto.m_beauty_wish_tos(), { id: smID, wish_id: wishIndex });
+    return act(new proto.m_beauty_wish_tos(), { id: smID, wish_id: wishIndex });
   }
 
   BeautyEndlessWishTos(smId: number) {
-    return sendOneAtATime(new proto.m_beauty_endless_wish_tos(), { id: smId });
+    return act(new proto.m_beauty_endless_wish_tos(), { id: smId });
   }
 
   /** The server picks the gift from the bag. They follow each other as fast as the player taps. */
   BeautyGiftTos(smID: number) {
-    if (payEachTap(new proto.m_beauty_gift_tos(), { id: smID })) mates().askedGifts.push(smID);
+    if (actEachTap(new proto.m_beauty_gift_tos(), { id: smID })) mates().askedGifts.push(smID);
   }
 
   /** Fashion 0 is her own dress. */
@@ -70,7 +70,7 @@ export class ConAndSoulModel extends BaseModel {
 
   /** Activates a fashion, or gives it its next star. */
   BeautySkinUpgradeTos(beautyId: number, skinId: number) {
-    return sendOneAtATime(new proto.m_beauty_skin_upgrade_tos(), { beauty_id: beautyId, id: skinId });
+    return act(new proto.m_beauty_skin_upgrade_tos(), { beauty_id: beautyId, id: skinId });
   }
 
   private BeautyInfoToc(toc: proto.m_beauty_info_toc) {

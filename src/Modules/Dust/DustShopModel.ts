@@ -6,7 +6,7 @@ import { ShopType } from '../Common/enums';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { act, send } from '../Net/send';
 import { shops } from './DustShopManager';
 
 /** Speaks to the server for every shop of the game. */
@@ -28,12 +28,12 @@ export class DustShopModel extends BaseModel {
 
   /** Buys the entry `id` of a shop `num` times. */
   ShopBuyTos(shop_id: number, id: number, num: number) {
-    sendOneAtATime(new proto.m_shop_buy_tos(), { shop_id, id, num });
+    act(new proto.m_shop_buy_tos(), { shop_id, id, num });
   }
 
   /** The new entries come unasked. */
   ShopRefreshTos(shop_id: number) {
-    sendOneAtATime(new proto.m_shop_refresh_tos(), { shop_id });
+    act(new proto.m_shop_refresh_tos(), { shop_id });
   }
 
   private m_shop_get_toc(toc: proto.m_shop_get_toc) {

@@ -3,7 +3,7 @@ import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { payEachTap, send, sendOneAtATime } from '../Net/send';
+import { act, actEachTap, send } from '../Net/send';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
 import { equipment } from './EquipmentManager';
@@ -47,46 +47,46 @@ export class EquipmentModel extends BaseModel {
 
   /** `offerings`: the pieces that are used up. */
   compoundEquipmentTos(targetCfgId: number, offerings: number[]): boolean {
-    return sendOneAtATime(new proto.m_equip_compound_tos(), { cfg_id: targetCfgId, meta_ids: offerings });
+    return act(new proto.m_equip_compound_tos(), { cfg_id: targetCfgId, meta_ids: offerings });
   }
 
   recycEquipmentTos(equipmentIds: number[]) {
-    sendOneAtATime(new proto.m_equip_recyc_tos(), { ids: equipmentIds });
+    act(new proto.m_equip_recyc_tos(), { ids: equipmentIds });
   }
 
   /** Maintains a part, as fast as the player taps; 0 all of them, which stands alone. Says whether it was asked for. */
   m_equip_strong_tos(pos_id: number): boolean {
     const tos = new proto.m_equip_strong_tos();
-    return pos_id ? payEachTap(tos, { pos_id }) : sendOneAtATime(tos, { pos_id });
+    return pos_id ? actEachTap(tos, { pos_id }) : act(tos, { pos_id });
   }
 
   equipRefineTos(posId: number) {
-    sendOneAtATime(new proto.m_equip_refine_tos(), { pos_id: posId });
+    act(new proto.m_equip_refine_tos(), { pos_id: posId });
   }
 
   m_equip_gem_inlay_tos(part: number, gemID: number, slotID: number) {
-    sendOneAtATime(new proto.m_equip_gem_inlay_tos(), { pos_id: part, gem_id: gemID, hole_id: slotID });
+    act(new proto.m_equip_gem_inlay_tos(), { pos_id: part, gem_id: gemID, hole_id: slotID });
   }
 
   m_equip_gem_uplev_tos(part: number, slotID: number) {
-    sendOneAtATime(new proto.m_equip_gem_uplev_tos(), { pos_id: part, hole_id: slotID });
+    act(new proto.m_equip_gem_uplev_tos(), { pos_id: part, hole_id: slotID });
   }
 
   m_equip_upstep_tos(pos_id: number) {
-    sendOneAtATime(new proto.m_equip_upstep_tos(), { pos_id });
+    act(new proto.m_equip_upstep_tos(), { pos_id });
   }
 
   m_equip_upstar_tos(pos_id: number) {
-    sendOneAtATime(new proto.m_equip_upstar_tos(), { pos_id });
+    act(new proto.m_equip_upstar_tos(), { pos_id });
   }
 
   /** `lock`: the attributes that stay, from 1. */
   m_equip_fresh_tos(pos: number, lock: number[]) {
-    sendOneAtATime(new proto.m_equip_fresh_tos(), { pos_id: pos, locks: lock });
+    act(new proto.m_equip_fresh_tos(), { pos_id: pos, locks: lock });
   }
 
   m_equip_suit_tos(pos: number) {
-    sendOneAtATime(new proto.m_equip_suit_tos(), { pos_id: pos });
+    act(new proto.m_equip_suit_tos(), { pos_id: pos });
   }
 
   private get equipment() {

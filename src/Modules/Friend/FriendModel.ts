@@ -3,7 +3,7 @@ import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { decideInTurn, send, sendOneAtATime } from '../Net/send';
+import { act, actInTurn, send } from '../Net/send';
 import { everyApplicant, FriendList } from './enums';
 import { friends } from './FriendManager';
 
@@ -13,7 +13,7 @@ const askFor = (index: FriendList) => send(new proto.m_friend_list_tos(), { inde
 
 /** Whoever taps on after an answer hasn't seen yet who has moved up. */
 function answer(target_id: number, agree: 0 | 1) {
-  decideInTurn(new proto.m_friend_agree_tos(), { target_id, agree });
+  actInTurn(new proto.m_friend_agree_tos(), { target_id, agree });
 }
 
 /** Speaks to the server about friends, applications and the black list. */
@@ -52,7 +52,7 @@ export class FriendModel extends BaseModel {
   }
 
   apply(role_id: number) {
-    decideInTurn(new proto.m_friend_apply_tos(), { target_id: role_id });
+    actInTurn(new proto.m_friend_apply_tos(), { target_id: role_id });
   }
 
   agree(role_id: number) {
@@ -72,19 +72,19 @@ export class FriendModel extends BaseModel {
   }
 
   deleteFriend(role_id: number): boolean {
-    return sendOneAtATime(new proto.m_friend_delete_tos(), { target_id: role_id });
+    return act(new proto.m_friend_delete_tos(), { target_id: role_id });
   }
 
   ban(role_id: number): boolean {
-    return sendOneAtATime(new proto.m_friend_set_black_tos(), { target_id: role_id });
+    return act(new proto.m_friend_set_black_tos(), { target_id: role_id });
   }
 
   cancelBan(role_id: number) {
-    decideInTurn(new proto.m_friend_del_black_tos(), { target_id: role_id });
+    actInTurn(new proto.m_friend_del_black_tos(), { target_id: role_id });
   }
 
   cancelBlackList() {
-    sendOneAtATime(new proto.m_friend_del_black_all_tos());
+    act(new proto.m_friend_del_black_all_tos());
   }
 
   /** Even a refusal replaces the list that it names. */

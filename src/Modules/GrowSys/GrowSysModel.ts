@@ -7,7 +7,7 @@ import { Global } from '../Common/Global';
 import { config } from '../Config/ConfigManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { act, send } from '../Net/send';
 import { renewOwnRecords } from '../Player/ownRecords';
 import { player } from '../Player/PlayerManager';
 import { team } from '../Team/TeamManager';
@@ -44,12 +44,12 @@ export class GrowSysModel extends BaseModel {
 
   /** Also for the first star of a fashion, with which it becomes the player's. */
   upgradeFashionTos(id: number) {
-    sendOneAtATime(new proto.m_fashion_upgrade_tos(), { id });
+    act(new proto.m_fashion_upgrade_tos(), { id });
   }
 
   /** 0 takes it off. */
   dressFashionTos(id: number) {
-    sendOneAtATime(new proto.m_fashion_dress_tos(), { id });
+    act(new proto.m_fashion_dress_tos(), { id });
   }
 
   private getFashionInfoToc({ wear, list }: proto.m_fashion_info_toc) {
@@ -92,12 +92,12 @@ export class GrowSysModel extends BaseModel {
   }
 
   activeTilteTos(id: number) {
-    sendOneAtATime(new proto.m_title_active_tos(), { id });
+    act(new proto.m_title_active_tos(), { id });
   }
 
   /** 0 takes it off. */
   setMainTitleTos(id: number) {
-    sendOneAtATime(new proto.m_title_set_main_tos(), { id });
+    act(new proto.m_title_set_main_tos(), { id });
   }
 
   private getTitleListToc({ list }: proto.m_title_list_toc) {

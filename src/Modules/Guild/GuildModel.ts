@@ -7,7 +7,7 @@ import { EnumSoundType } from '../Common/enums';
 import { rowsOf } from '../Config/rowsOf';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { decideInTurn, send, sendEachTap, sendInTurn, sendOneAtATime } from '../Net/send';
+import { act, actInTurn, send, sendEachTap, sendInTurn } from '../Net/send';
 import { player } from '../Player/PlayerManager';
 import { sounds } from '../Sound/SoundManager';
 import { Tips } from '../TipAlert/Tips';
@@ -70,11 +70,11 @@ export class GuildModel extends BaseModel {
 
   /** Applies to join. */
   GuildRequestTos(guildId: number) {
-    return sendOneAtATime(new proto.m_guild_request_tos(), { guild_id: guildId });
+    return act(new proto.m_guild_request_tos(), { guild_id: guildId });
   }
 
   GuildCreateTos(name: string, announcement: string, badge: number) {
-    return sendOneAtATime(new proto.m_guild_create_tos(), { name, announcement, badge });
+    return act(new proto.m_guild_create_tos(), { name, announcement, badge });
   }
 
   GuildInfoTos() {
@@ -86,15 +86,15 @@ export class GuildModel extends BaseModel {
   }
 
   GuildSignTos(id: number) {
-    return sendOneAtATime(new proto.m_guild_sign_tos(), { id });
+    return act(new proto.m_guild_sign_tos(), { id });
   }
 
   GuildExitTos() {
-    return sendOneAtATime(new proto.m_guild_exit_tos());
+    return act(new proto.m_guild_exit_tos());
   }
 
   GuildKickoutTos(id: number) {
-    return sendOneAtATime(new proto.m_guild_kickout_tos(), { kick_id: id });
+    return act(new proto.m_guild_kickout_tos(), { kick_id: id });
   }
 
   GuildImpeachTos() {
@@ -102,16 +102,16 @@ export class GuildModel extends BaseModel {
   }
 
   GuildSetjobTos(id: number, job: number) {
-    return sendOneAtATime(new proto.m_guild_set_job_tos(), { target_id: id, job });
+    return act(new proto.m_guild_set_job_tos(), { target_id: id, job });
   }
 
   /** Answers somebody who has applied, unless they have only just moved up under the finger. */
   GuildApplyTos(id: number, accept: boolean) {
-    decideInTurn(new proto.m_guild_request_response_tos(), { request_id: id, accept });
+    actInTurn(new proto.m_guild_request_response_tos(), { request_id: id, accept });
   }
 
   GuildCleanRequestTos() {
-    return sendOneAtATime(new proto.m_guild_request_empty_tos());
+    return act(new proto.m_guild_request_empty_tos());
   }
 
   /** From this level on applicants join at once; -1: nobody does. */
@@ -125,11 +125,11 @@ export class GuildModel extends BaseModel {
 
   /** Donates. */
   GuildStoreSellTos(equipIds: number[]) {
-    return sendOneAtATime(new proto.m_guild_store_sell_tos(), { equip_list: equipIds });
+    return act(new proto.m_guild_store_sell_tos(), { equip_list: equipIds });
   }
 
   GuildStoreBuyTos(equipIds: number[]) {
-    return sendOneAtATime(new proto.m_guild_store_buy_tos(), { equip_list: equipIds });
+    return act(new proto.m_guild_store_buy_tos(), { equip_list: equipIds });
   }
 
   GuildStoreCondTos(cond: number) {
@@ -137,7 +137,7 @@ export class GuildModel extends BaseModel {
   }
 
   GuildStoreDestoryTos(equipIds: number[]) {
-    return sendOneAtATime(new proto.m_guild_store_destory_tos(), { equip_list: equipIds });
+    return act(new proto.m_guild_store_destory_tos(), { equip_list: equipIds });
   }
 
   GuildChallengeQueryTos() {
@@ -145,11 +145,11 @@ export class GuildModel extends BaseModel {
   }
 
   SendGuildChallengeRefresh() {
-    return sendOneAtATime(new proto.m_guild_challenge_refresh_tos());
+    return act(new proto.m_guild_challenge_refresh_tos());
   }
 
   GuildKickChanllenge(roleId: number) {
-    return sendOneAtATime(new proto.m_guild_challenge_challenge_tos(), { role_id: roleId });
+    return act(new proto.m_guild_challenge_challenge_tos(), { role_id: roleId });
   }
 
   GetGuildKickGetAward(progress: number) {

@@ -1,6 +1,6 @@
 import { BaseModel } from '../../Manager/BaseModel';
 import { type m_item_compound_toc, m_item_compound_tos, ProtoId } from '../Net/Proto';
-import { sendOneAtATime } from '../Net/send';
+import { act } from '../Net/send';
 import { synthesis } from './ItemCompoundManager';
 
 /** Has the server make better items out of lesser ones. */
@@ -10,7 +10,7 @@ export class ItemCompoundModel extends BaseModel {
   }
 
   compound(materialId: number, times = 1) {
-    sendOneAtATime(new m_item_compound_tos(), { meta_id: materialId, times });
+    act(new m_item_compound_tos(), { meta_id: materialId, times });
   }
 
   private onCompound(toc: m_item_compound_toc) {

@@ -2,7 +2,7 @@ import { set } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendInTurn, sendOneAtATime } from '../Net/send';
+import { act, send, sendInTurn } from '../Net/send';
 import { company } from './JobAppointManager';
 
 export interface Appointment {
@@ -27,11 +27,11 @@ export class JobAppointModel extends BaseModel {
   }
 
   m_comp_unit_uplev_tos(departID: number) {
-    sendOneAtATime(new proto.m_comp_unit_uplev_tos(), { id: departID });
+    act(new proto.m_comp_unit_uplev_tos(), { id: departID });
   }
 
   m_comp_appoint_tos(departID: number, postID: number, cardID: number): boolean {
-    return sendOneAtATime(appointment(departID, { post: postID, cardId: cardID }));
+    return act(appointment(departID, { post: postID, cardId: cardID }));
   }
 
   /** One after the other. Until an earlier appointment is answered, nobody knows which posts are free: false. */

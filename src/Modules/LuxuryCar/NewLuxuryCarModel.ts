@@ -4,7 +4,7 @@ import { chat } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { payEachTap, send, sendOneAtATime } from '../Net/send';
+import { act, actEachTap, send } from '../Net/send';
 import { bag } from '../Package/PackageManager';
 import { Tips } from '../TipAlert/Tips';
 import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
@@ -28,22 +28,22 @@ export class NewLuxuryCarModel extends BaseModel {
   }
 
   activeCarTos(skinId: number) {
-    sendOneAtATime(new proto.m_car_active_tos(), { id: skinId });
+    act(new proto.m_car_active_tos(), { id: skinId });
   }
 
   /** With item 0 the server chooses what is spent. */
   upgradeCarTos(_carId: number, itemId: number, num: number) {
-    sendOneAtATime(new proto.m_car_gift_tos(), { item: itemId, num });
+    act(new proto.m_car_gift_tos(), { item: itemId, num });
   }
 
   /** Single levels follow each other as fast as the player taps. */
   componentCarTos(carId: number, pos: number, count = 1) {
-    const post = count > 1 ? sendOneAtATime : payEachTap;
+    const post = count > 1 ? act : actEachTap;
     post(new proto.m_car_component_tos(), { id: carId, pos, num: count });
   }
 
   starCarTos(skinId: number) {
-    sendOneAtATime(new proto.m_car_star_tos(), { id: skinId });
+    act(new proto.m_car_star_tos(), { id: skinId });
   }
 
   carShowTos(carId: number) {

@@ -1,7 +1,7 @@
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendInTurn, sendOneAtATime } from '../Net/send';
+import { act, send, sendInTurn } from '../Net/send';
 import { MailChange } from './enums';
 import { mail } from './MailManager';
 
@@ -26,7 +26,7 @@ export class MailModel extends BaseModel {
   }
 
   DeleteLetterTos(seq: number) {
-    sendOneAtATime(new proto.m_letter_delete_letter_tos(), { seq });
+    act(new proto.m_letter_delete_letter_tos(), { seq });
   }
 
   GetLetterAttachTos(seq: number) {
@@ -35,12 +35,12 @@ export class MailModel extends BaseModel {
 
   /** Deletes every letter that is read or claimed. */
   OneKeyDeleteTos() {
-    sendOneAtATime(new proto.m_letter_delete_onekey_tos());
+    act(new proto.m_letter_delete_onekey_tos());
   }
 
   /** Claims what all letters hold. */
   OneKeyAttachTos() {
-    sendOneAtATime(new proto.m_letter_attach_onekey_tos());
+    act(new proto.m_letter_attach_onekey_tos());
   }
 
   private GetMailBoxToc({ recv_letters }: proto.m_letter_get_mailbox_toc) {

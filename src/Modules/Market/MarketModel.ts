@@ -3,7 +3,7 @@ import { EnumSoundType } from '../Common/enums';
 import { commonValue } from '../Config/commonValue';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendEachTap, sendOneAtATime } from '../Net/send';
+import { act, send, sendEachTap } from '../Net/send';
 import { bag } from '../Package/PackageManager';
 import { sounds } from '../Sound/SoundManager';
 import { Alert } from '../TipAlert/Alert';
@@ -53,19 +53,19 @@ export class MarketModel extends BaseModel {
 
   /** `item_id` is the instance of a piece of equipment, and the type of other goods. */
   SaleGoodsTos(type_id: number, item_id: number, amount: number, price: number, pass: string) {
-    return sendOneAtATime(new proto.m_ex_sale_tos(), { type_id, item_id, amount, price, pass });
+    return act(new proto.m_ex_sale_tos(), { type_id, item_id, amount, price, pass });
   }
 
   UnSaleGoodsTos(id: number) {
-    return sendOneAtATime(new proto.m_ex_over_tos(), { id });
+    return act(new proto.m_ex_over_tos(), { id });
   }
 
   BuyGoodsTos(id: number, pass: string) {
-    return sendOneAtATime(new proto.m_ex_buy_tos(), { id, pass });
+    return act(new proto.m_ex_buy_tos(), { id, pass });
   }
 
   ExResaleTos(id: number) {
-    return sendOneAtATime(new proto.m_ex_resale_tos(), { id });
+    return act(new proto.m_ex_resale_tos(), { id });
   }
 
   private onList({ list, count }: proto.m_ex_list_toc) {

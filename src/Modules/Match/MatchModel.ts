@@ -1,7 +1,7 @@
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendInTurn, sendOneAtATime } from '../Net/send';
+import { act, send, sendInTurn } from '../Net/send';
 import type { BuyWay, MatchType } from './enums';
 import { matches } from './MatchManager';
 
@@ -27,7 +27,7 @@ export class MatchModel extends BaseModel {
   }
 
   m_match_times_tos(type: MatchType, way: BuyWay) {
-    return sendOneAtATime(new proto.m_match_times_tos(), { type, way });
+    return act(new proto.m_match_times_tos(), { type, way });
   }
 
   /** `operate`: to follow the contest, or no longer. */
@@ -36,7 +36,7 @@ export class MatchModel extends BaseModel {
   }
 
   m_match_enter_tos(match_id: number) {
-    return sendOneAtATime(new proto.m_match_enter_tos(), { match_id });
+    return act(new proto.m_match_enter_tos(), { match_id });
   }
 
   m_match_exit_tos() {
@@ -52,6 +52,6 @@ export class MatchModel extends BaseModel {
   }
 
   m_match_sure_tos(match_id: number, leader: number, choice: boolean) {
-    return sendOneAtATime(new proto.m_match_sure_tos(), { match_id, leader, choice });
+    return act(new proto.m_match_sure_tos(), { match_id, leader, choice });
   }
 }

@@ -25,7 +25,7 @@ export function sendEachTap<T extends BaseToSC>(tos: T, fields: Partial<T> = {})
 }
 
 /** The same for what costs. Says false to a tap that has hit what had only just come there. */
-export function payEachTap<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
+export function actEachTap<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
   if (pointer.isBlind) return false;
   sendEachTap(tos, fields);
   return true;
@@ -36,7 +36,7 @@ export function payEachTap<T extends BaseToSC>(tos: T, fields: Partial<T> = {}):
  * Sends nothing, and says false, while the last of its kind awaits its reply (10 s at most), for a finger that came down
  * before that reply could be seen, and for one that has hit what had only just come there.
  */
-export function sendOneAtATime<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
+export function act<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
   endTap();
   if (pointer.isBlind) return false;
   set(tos, fields);
@@ -53,6 +53,6 @@ export function sendInTurn<T extends BaseToSC>(tos: T, fields: Partial<T> = {}):
 }
 
 /** The same for whoever lies in rows, such as applicants, but not by a tap that hit who had only just moved up. */
-export function decideInTurn<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
+export function actInTurn<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
   return !pointer.isBlind && sendInTurn(tos, fields);
 }

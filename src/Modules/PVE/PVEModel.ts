@@ -5,7 +5,7 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { config } from '../Config/ConfigManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendInTurn, sendOneAtATime } from '../Net/send';
+import { act, send, sendInTurn } from '../Net/send';
 import { Tips } from '../TipAlert/Tips';
 import { StageEntry } from './enums';
 import { PVEEvent } from './PVEEvent';
@@ -39,7 +39,7 @@ export class PVEModel extends BaseModel {
   }
 
   DungeonSweepTos(type: number, dungeon_id: number, times: number): boolean {
-    return sendOneAtATime(new proto.m_dungeon_sweep_tos(), { type, dungeon_id, times });
+    return act(new proto.m_dungeon_sweep_tos(), { type, dungeon_id, times });
   }
 
   GetChapterAwardListTos() {
@@ -60,7 +60,7 @@ export class PVEModel extends BaseModel {
   }
 
   BuyEnergyTos(_isShare: boolean) {
-    sendOneAtATime(new proto.m_common_buy_energy_tos());
+    act(new proto.m_common_buy_energy_tos());
   }
 
   private GetDungeonListToc(toc: proto.m_dungeon_list_toc) {

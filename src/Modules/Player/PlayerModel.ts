@@ -22,7 +22,7 @@ import {
   ProtoId,
   type p_role_attr,
 } from '../Net/Proto';
-import { sendInTurn, sendOneAtATime } from '../Net/send';
+import { act, sendInTurn } from '../Net/send';
 import { bag } from '../Package/PackageManager';
 import { PackageModel } from '../Package/PackageModel';
 import { AwardsTip } from '../TipAlert/AwardsTip';
@@ -65,7 +65,7 @@ export class PlayerModel extends BaseModel {
   m_client_award_info_tos() {}
 
   m_common_complaint_tos(type: number, context: string) {
-    return sendOneAtATime(new m_common_complaint_tos(), { type, context });
+    return act(new m_common_complaint_tos(), { type, context });
   }
 
   /** Uses up the card that `packageId` names. */

@@ -1,7 +1,7 @@
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { act, send } from '../Net/send';
 import { tellClosed } from '../TipAlert/tellClosed';
 import { clubs } from './TalentFightManager';
 
@@ -23,7 +23,7 @@ export class TalentFightModel extends BaseModel {
   }
 
   m_club_start_tos() {
-    sendOneAtATime(new proto.m_club_start_tos(), { club_id: clubs().nowFightId });
+    act(new proto.m_club_start_tos(), { club_id: clubs().nowFightId });
   }
 
   m_club_exit_tos() {

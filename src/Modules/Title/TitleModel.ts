@@ -4,7 +4,7 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { act, send } from '../Net/send';
 import { promotions } from './TitleManager';
 
 /** Speaks to the server about promotion tests. */
@@ -23,7 +23,7 @@ export class TitleModel extends BaseModel {
   init() {}
 
   m_prestige_start_tos(): boolean {
-    return sendOneAtATime(new proto.m_prestige_start_tos());
+    return act(new proto.m_prestige_start_tos());
   }
 
   m_prestige_exit_tos() {

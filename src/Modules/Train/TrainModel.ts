@@ -1,7 +1,7 @@
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { act, send } from '../Net/send';
 import { training } from './TrainManager';
 
 /** Speaks to the server about trainings. The reason of a refusal shows as a tip by itself. */
@@ -18,12 +18,12 @@ export class TrainModel extends BaseModel {
 
   /** Says whether the request went out. */
   TrainTos(cardId: number, slotIndex: number, type: number): boolean {
-    return sendOneAtATime(new proto.m_card_train_tos(), { index: slotIndex, card_id: cardId, type });
+    return act(new proto.m_card_train_tos(), { index: slotIndex, card_id: cardId, type });
   }
 
   /** Says whether the request went out. Trainings that still run are ended early. */
   TrainFinishTos(slotIndexes: number[]): boolean {
-    return sendOneAtATime(new proto.m_card_train_finish_tos(), { finish_list: slotIndexes });
+    return act(new proto.m_card_train_finish_tos(), { finish_list: slotIndexes });
   }
 
   private GetTrainInfoToc(toc: proto.m_card_train_info_toc) {

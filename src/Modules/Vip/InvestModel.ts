@@ -1,7 +1,7 @@
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendInTurn, sendOneAtATime } from '../Net/send';
+import { act, send, sendInTurn } from '../Net/send';
 import { investments, showPayout } from './InvestManager';
 
 /** Buys plans, and claims what they pay. */
@@ -17,7 +17,7 @@ export class InvestModel extends BaseModel {
   }
 
   m_invest_buy_tos(plan: number) {
-    sendOneAtATime(new proto.m_invest_buy_tos(), { type: plan });
+    act(new proto.m_invest_buy_tos(), { type: plan });
   }
 
   m_invest_get_tos(key: number, plan: number) {

@@ -12,7 +12,7 @@ import { config } from '../Config/ConfigManager';
 import { friends } from '../Friend/FriendManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendInTurn, sendOneAtATime } from '../Net/send';
+import { act, send, sendInTurn } from '../Net/send';
 import { Alert } from '../TipAlert/Alert';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
@@ -52,21 +52,21 @@ export class VipModel extends BaseModel {
     const card = jump ? cardRow(id) : null;
     if (card?.id === VipCard.Trial && Global.level < card.open_lv) Tips.ShowTip(`${card.open_lv}级免费领取VIP1`);
     else if (card?.id === VipCard.Super) this.offerSuperCard(card.price);
-    else sendOneAtATime(new proto.m_vip_buy_card_tos(), { type: id });
+    else act(new proto.m_vip_buy_card_tos(), { type: id });
   }
 
   /** Buys the pack of a VIP level. */
   m_vip_buy_award_tos(id: number) {
-    if (sendOneAtATime(new proto.m_vip_buy_award_tos(), { id })) vips().askedPacks.push(id);
+    if (act(new proto.m_vip_buy_award_tos(), { id })) vips().askedPacks.push(id);
   }
 
   m_vip_ask_help_tos() {
     if (Global.level < askingLevel) Tips.ShowTip(`${askingLevel}级可发起求赠送`);
-    else sendOneAtATime(new proto.m_vip_ask_help_tos());
+    else act(new proto.m_vip_ask_help_tos());
   }
 
   m_vip_give_card_tos(targetId: number) {
-    sendOneAtATime(new proto.m_vip_give_card_tos(), { target_id: targetId });
+    act(new proto.m_vip_give_card_tos(), { target_id: targetId });
   }
 
   /** Claims the giver's reward of a day. */

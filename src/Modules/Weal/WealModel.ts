@@ -7,7 +7,7 @@ import { commonValue } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendInTurn, sendOneAtATime } from '../Net/send';
+import { act, send, sendInTurn } from '../Net/send';
 import { CommonItem } from '../Package/View/CommonItem';
 import { player } from '../Player/PlayerManager';
 import { AwardsTip } from '../TipAlert/AwardsTip';
@@ -55,7 +55,7 @@ export class WealModel extends BaseModel {
   }
 
   m_gift_signin_tos() {
-    sendOneAtATime(new proto.m_gift_signin_tos());
+    act(new proto.m_gift_signin_tos());
   }
 
   m_gift_signin_total_tos(id: number) {
@@ -71,7 +71,7 @@ export class WealModel extends BaseModel {
   }
 
   m_gift_notice_tos() {
-    sendOneAtATime(new proto.m_gift_notice_tos());
+    act(new proto.m_gift_notice_tos());
   }
 
   getRechargeDataTos() {
@@ -79,7 +79,7 @@ export class WealModel extends BaseModel {
   }
 
   getFirstRechargeTos() {
-    sendOneAtATime(new proto.m_pay_first_pay_tos());
+    act(new proto.m_pay_first_pay_tos());
   }
 
   getTotalRechargeTos(pos: number) {
@@ -92,11 +92,11 @@ export class WealModel extends BaseModel {
 
   /** `is_buy`: the meal was missed, and costs diamonds. */
   DailyEnergyGetTos(key: number, is_buy: boolean) {
-    sendOneAtATime(new proto.m_common_daily_energy_get_tos(), { key, is_buy });
+    act(new proto.m_common_daily_energy_get_tos(), { key, is_buy });
   }
 
   partyCdkeyTos(cdkey: string) {
-    sendOneAtATime(new proto.m_party_cdkey_tos(), { cdkey });
+    act(new proto.m_party_cdkey_tos(), { cdkey });
   }
 
   // Gifts

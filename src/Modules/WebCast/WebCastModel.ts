@@ -9,7 +9,7 @@ import { Global } from '../Common/Global';
 import { config } from '../Config/ConfigManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendEachTap, sendInTurn, sendOneAtATime } from '../Net/send';
+import { act, send, sendEachTap, sendInTurn } from '../Net/send';
 import { Tips } from '../TipAlert/Tips';
 import { isRoomWatched } from '../WebCastActivity/showScreens';
 import { shows } from '../WebCastActivity/WebCastActivityManager';
@@ -81,7 +81,7 @@ export class WebCastModel extends BaseModel {
   }
 
   m_live_upgrade_tos() {
-    sendOneAtATime(new proto.m_live_upgrade_tos());
+    act(new proto.m_live_upgrade_tos());
   }
 
   /** Asks for the bonus on the income. */
@@ -90,7 +90,7 @@ export class WebCastModel extends BaseModel {
   }
 
   m_live_pick_gift_tos() {
-    sendOneAtATime(new proto.m_live_pick_gift_tos());
+    act(new proto.m_live_pick_gift_tos());
   }
 
   private onLogin(toc: proto.m_live_login_toc) {
@@ -146,14 +146,14 @@ export class WebCastModel extends BaseModel {
     const gift = set(new proto.m_live_give_gift_tos(), { role_id, gift_id, gift_num, gift_from });
     const check = set(new proto.m_live_give_check_tos(), { role_id });
     if (!isPrecious(gift)) sendEachTap(check);
-    else if (this.isGivingPrecious || !sendOneAtATime(check)) return;
+    else if (this.isGivingPrecious || !act(check)) return;
     this.tempTos.push(gift);
   }
 
   /** Says whether it went. */
   give(gift: proto.m_live_give_gift_tos): boolean {
     if (!isPrecious(gift)) send(gift);
-    else if (!sendOneAtATime(gift)) return false;
+    else if (!act(gift)) return false;
     this.sentTos.push(gift);
     return true;
   }
@@ -212,11 +212,11 @@ export class WebCastModel extends BaseModel {
   // Dresses
 
   m_live_dress_active_tos(dress_id: number) {
-    sendOneAtATime(new proto.m_live_dress_active_tos(), { dress_id });
+    act(new proto.m_live_dress_active_tos(), { dress_id });
   }
 
   m_live_dress_rise_tos(dress_id: number) {
-    sendOneAtATime(new proto.m_live_dress_rise_tos(), { dress_id });
+    act(new proto.m_live_dress_rise_tos(), { dress_id });
   }
 
   m_live_dress_used_tos(dress_id: number) {
@@ -238,7 +238,7 @@ export class WebCastModel extends BaseModel {
 
   /** Says whether it went: there are few parties a day. */
   m_live_invite_tos(type: PartyType): boolean {
-    return sendOneAtATime(new proto.m_live_party_start_tos(), { type });
+    return act(new proto.m_live_party_start_tos(), { type });
   }
 
   m_live_party_list_tos(type: PartyType) {
@@ -262,6 +262,6 @@ export class WebCastModel extends BaseModel {
   }
 
   m_live_skill_use_tos(type: SkillType) {
-    sendOneAtATime(new proto.m_live_skill_use_tos(), { type });
+    act(new proto.m_live_skill_use_tos(), { type });
   }
 }

@@ -1,7 +1,7 @@
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendEachTap, sendOneAtATime } from '../Net/send';
+import { act, send, sendEachTap } from '../Net/send';
 import { otherBusiness } from '../Player/otherBusiness';
 import { room } from '../WebCast/WebCastManager';
 import type { ShowType } from './enums';
@@ -26,7 +26,7 @@ export class WebCastActivityModel extends BaseModel {
 
   /** Buys a run. */
   m_live_type_times_tos(type_id: ShowType) {
-    sendOneAtATime(new proto.m_live_type_times_tos(), { type_id });
+    act(new proto.m_live_type_times_tos(), { type_id });
   }
 
   m_live_type_sync_times_tos() {
@@ -34,12 +34,12 @@ export class WebCastActivityModel extends BaseModel {
   }
 
   m_live_type_enter_tos(type_id: ShowType) {
-    return sendOneAtATime(new proto.m_live_type_enter_tos(), { type_id });
+    return act(new proto.m_live_type_enter_tos(), { type_id });
   }
 
   /** Answers the ready check of a team. */
   m_live_type_sure_tos(type_id: ShowType, leader: number, choice: boolean) {
-    return sendOneAtATime(new proto.m_live_type_sure_tos(), { type_id, leader, choice });
+    return act(new proto.m_live_type_sure_tos(), { type_id, leader, choice });
   }
 
   /** A line was tapped, or has got through. */
