@@ -4,7 +4,7 @@ import { LetterState } from '../../src/Modules/Mail/enums';
 import { items, range } from '../../tables/make';
 import { area, granted, refuse } from '../area';
 import { type Amount, asAward, type Role, unbound } from '../Role';
-import { row } from '../tables';
+import { row, textId } from '../tables';
 import type { ServerText, TextArgument } from '../texts';
 import { day, hour, minute } from '../time';
 import { grantable } from './bag';
@@ -37,12 +37,15 @@ interface Letter {
 
 interface Parcel {
   awards: Amount[];
-  title: string;
+  /** The row of the letter's title. An older file has its words. */
+  title: number | string;
   args: TextArgument[];
 }
 
 /** One message must have room for all letters. */
 const mostLetters = 150;
+
+const plainParcel = '你的包裹到了';
 
 /** A letter of congratulation comes at every tenth level. */
 const milestone = 10;
@@ -84,7 +87,10 @@ export default area({
 
   /** Whatever can be claimed stays, and comes first; of the others, the oldest make room. */
   m_letter_get_mailbox_tos(role) {
-    for (const { awards, title, args } of role.parcels.splice(0)) sendLetter(role, title, awards, args);
+    for (const { awards, title, args } of role.parcels.splice(0)) {
+      const id = typeof title === 'number' ? title : (row('LangTxt', title, 'name')?.id ?? textId(plainParcel));
+      post(role, id, awards, args);
+    }
     const claimable = role.letters.filter(isClaimable);
     const others = role.letters.filter(letter => !isClaimable(letter)).reverse();
     const shown = [...claimable, ...others].slice(0, mostLetters);
@@ -131,7 +137,7 @@ export default area({
   commands: {
     letter(role, type: number, id: number, count: number, isBound: number) {
       if (!grantable(id || type, count)) return false;
-      sendLetter(role, '你的包裹到了', [id ? [isBound ? type : type + unbound, id, count] : [type, count]]);
+      sendLetter(role, plainParcel, [id ? [isBound ? type : type + unbound, id, count] : [type, count]]);
       return true;
     },
   },
@@ -139,8 +145,10 @@ export default area({
 
 /** For every area that has something to send. The title is that of a `letter` in the tables; `args` fill both texts. */
 export function sendLetter(role: Role, title: string, awards: Amount[] = [], args: TextArgument[] = []): Letter {
-  const id = row('LangTxt', title, 'name')?.id;
-  if (!id) throw new Error(`The table LangTxt lacks the letter "${title}"`);
+  return post(role, textId(title), awards, args);
+}
+
+function post(role: Role, id: number, awards: Amount[], args: TextArgument[]): Letter {
   const letter = {
     seq: ++role.lastLetter,
     title: { id, args },
@@ -159,8 +167,9 @@ export function sendLetter(role: Role, title: string, awards: Amount[] = [], arg
  * them. A client that comes back still hears it; one that logs in anew doesn't, and finds a letter.
  */
 export function giveOrSend(role: Role, awards: Amount[], title: string, args: TextArgument[]) {
+  const id = textId(title);
   if (role.server.listening.includes(role)) return role.give(...awards);
-  role.parcels.push({ awards, title, args });
+  role.parcels.push({ awards, title: id, args });
   return awards.map(asAward);
 }
 

@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import type { Request } from '../../server/area';
+import { giveOrSend } from '../../server/areas/mail';
 import { GameServer } from '../../server/GameServer';
 import { challengeOf } from '../../server/guild/Challenge';
 import { guildOf } from '../../server/guild/world';
@@ -110,4 +111,23 @@ test('whoever forgets to claim has in the end what others have who claimed in ti
   const money = attachment.flatMap(({ type }) => (type < GoodsType.Prop ? type : []));
   expect(new Set(money).size, 'each kind of money once').toBe(money.length);
   expect(forgetful.owned).toEqual(careful.owned);
+});
+
+test('awards outlast the words of the letter that they wait for, also in an older file', () => {
+  const server = new GameServer();
+  const client = new BareClient(server);
+  const role = client.enter();
+  client.leave();
+  const title = tables.LangTxt.find(({ name }) => name === '《{0}》的收益') ?? expect.unreachable();
+  giveOrSend(role, [[GoodsType.Gold, 1]], title.name, ['五子棋']);
+  const older = ['以前的标题', '你的队伍赢下了{0}'];
+  older.forEach((words, i) => void role.parcels.push({ awards: [[GoodsType.Gold, i + 2]], title: words, args: [] }));
+  onTestFinished(() => void Object.assign(title, { name: '《{0}》的收益' }));
+  title.name = '《{0}》赚到的';
+
+  const back = new BareClient(restore(new GameServer(), store(server)));
+  back.enter();
+  const { recv_letters } = back.ask('m_letter_get_mailbox_tos');
+  const found = recv_letters.filter(({ attachment: [award] }) => award?.count < 4);
+  expect(found.map(letter => letter.title?.id).sort()).toEqual([213, title.id, 4208]);
 });
