@@ -96,8 +96,10 @@ export class GameServer {
     if (this.lastTick === this.now) return;
     this.lastTick = this.now;
     this.turnDay();
+    for (const serverId of new Set(this.players.map(role => role.serverId))) {
+      this.eachArea('eachSecond', area => area.eachSecond?.({ server: this, serverId }));
+    }
     for (const role of this.listening) {
-      if (this.sessionsOf.get(role)?.sleeps) continue;
       this.$touched.add(role);
       role.$turnDay();
       this.eachArea('tick', area => area.tick?.(role));
@@ -135,6 +137,11 @@ export class GameServer {
   isOnline(role: Role): boolean {
     const session = this.sessionsOf.get(role);
     return !!session?.link && session.hasEntered;
+  }
+
+  /** Its client says nothing any more: a phone that is locked may keep its link, and so may a page that is out of sight. */
+  sleeps(role: Role): boolean {
+    return !!this.sessionsOf.get(role)?.sleeps;
   }
 
   /** Those of them whose client has got as far as to listen to every feature. */

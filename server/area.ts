@@ -99,8 +99,13 @@ export interface Area extends Handlers {
    */
   unclaimed?(role: Role, before: number): Leftover[];
   /**
-   * Once a second, from the client's first requests on, unless its link is lost or its phone sleeps. Seconds can be
-   * skipped, so go by time stamps (`takePeriods`); the same ones tell at `enter` what has happened meanwhile.
+   * Once a second for each server of the login list that has players, in the game or not: for what no single player
+   * brings about. It comes before their `tick`.
+   */
+  eachSecond?(near: Local): void;
+  /**
+   * Once a second, from the client's first requests on, unless its link is lost. Seconds can be skipped, so go by time
+   * stamps (`takePeriods`); the same ones tell at `enter` what has happened meanwhile.
    */
   tick?(role: Role): void;
   /** A counter has risen by `times`; "level" tells of a level-up. */

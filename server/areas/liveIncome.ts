@@ -77,6 +77,7 @@ export default area({
 
   tick(role) {
     role.pushNews('m_buff_effect_toc', bonusMessage(role));
+    if (role.server.sleeps(role)) return;
     // The phone has slept, or the link was lost for a while.
     if (wasAway(role)) role.give(...endAbsence(role, longestAbsence).earned);
     const times = periodsDue(role, longestAbsence) * (1 + bonusOf(role));

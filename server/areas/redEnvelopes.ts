@@ -69,8 +69,11 @@ export default area({
     if (role.sample && guild) seatSample(role, guild);
   },
 
+  eachSecond(near) {
+    for (const guild of everFounded(near)) if (guild.tray) clearOld(guild);
+  },
+
   tick(role) {
-    for (const any of everFounded(role)) if (any.tray) clearOld(any);
     const guild = guildOf(role);
     if (!guild) return;
     if (takePeriods(trayOf(guild), 'lastSent', sendingPause, role.now)) castSends(role, guild);

@@ -183,10 +183,11 @@ export default area({
     if (role.sample) giveSampleSlots(role);
   },
 
+  eachSecond: settleContests,
+
   tick(role) {
     const returned = Math.min(takePeriods(role, 'slotCardsTime', cardReturnTime, role.now), mostCards - role.slotCards);
     if (returned > 0) addCards(role, returned);
-    settleContests(role);
     sufferTakeOver(role);
   },
 

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
+import { guildOf } from '../../server/guild/world';
 import { row } from '../../server/tables';
+import { clock } from '../../src/engine';
 import { GiftSource, PartyType, SkillType } from '../../src/Modules/WebCast/enums';
 import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { BareClient, wait } from '../server/client';
@@ -141,6 +143,31 @@ test('a guest is at the party of a real host, whose score both raise, and gets i
   const once = row('LangTxt', '每档派对宝箱每天只能领一次，今天已经领过了', 'name');
   expect(away.heard('m_live_party_award_toc')).toMatchObject([{ succ: false, reason: { id: once?.id } }]);
 });
+
+test.each(['the host', 'the guest', 'both'])(
+  'a party and the kick challenge go on while the page of %s is hidden',
+  hidden => {
+    const outcomes = [true, false].map(isSeen => {
+      const server = new GameServer();
+      server.setTime(20, 30);
+      const [home, away] = [new BareClient(server), new BareClient(server)];
+      const [host, guest] = [home.enter(), away.enter('guest')];
+      home.ask('m_live_party_start_tos', { type: PartyType.firePower });
+      const { party } = host.room;
+      away.ask('m_live_enter_tos', { role_id: host.id });
+      for (const client of [home, away]) client.ping();
+      for (let second = 0; second < 600; second++) {
+        clock.step(1000, false);
+        if (isSeen || hidden === 'the guest') home.ping();
+        if (isSeen || hidden === 'the host') away.ping();
+        server.tick();
+      }
+      return { party, tiers: guest.today('partyAwardShared'), kicks: guildOf(host)?.challenge?.progress };
+    });
+    expect(outcomes[1]).toEqual(outcomes[0]);
+    expect(outcomes[0].party?.score).toBeGreaterThan(1000);
+  },
+);
 
 test('gifts that come days after a party open none of its chests', () => {
   const server = new GameServer();
