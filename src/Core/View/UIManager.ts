@@ -516,3 +516,14 @@ export class UIManager {
 }
 
 export const views = () => getInstance(UIManager);
+
+/**
+ * Wraps what a reply opens, at the moment of the request: it calls nobody back who has gone to another screen since,
+ * unless `isAlsoHere` says that this one will do.
+ */
+export function ifStillHere<Args extends unknown[]>(open: (...args: Args) => void, isAlsoHere = () => false) {
+  const askedOn = views().getCurrentView();
+  return (...args: Args) => {
+    if (views().getCurrentView() === askedOn || isAlsoHere()) open(...args);
+  };
+}

@@ -1,5 +1,5 @@
 import { getInstance, tell } from '../../Common';
-import { views } from '../../Core/View/UIManager';
+import { ifStillHere, views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { battle } from '../Battle/BattleManager';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -26,8 +26,8 @@ export class BillboardManager extends BaseManager {
   nowOccupyShow = new Map<number, proto.p_occupy_show>();
   nowOccupyAward: proto.p_occupy_award[] = [];
   billView: BillboardView | null = null;
-  /** The slots whose details were asked for, oldest first: the replies don't name them. */
-  private askedAreas: number[] = [];
+  /** What the details open that were asked for, oldest first: the replies don't name their slot. */
+  private askedInfos: ((info: proto.p_occupy_info) => void)[] = [];
 
   get boardPage(): number[] {
     return [...new Set(rowsOf('billboard').map(({ page }) => page))];
@@ -71,15 +71,15 @@ export class BillboardManager extends BaseManager {
   }
 
   getOccupyInfo(areaId: number) {
-    this.askedAreas.push(areaId);
+    const row = slotRow(areaId);
+    this.askedInfos.push(ifStillHere(info => row && views().popView(BillboardInfoView, [info, row])));
     getInstance(BillboardModel).m_occupy_info_tos(areaId);
   }
 
-  /** Null when it was refused. Who has left the wall meanwhile is not bothered. */
+  /** Null when it was refused. */
   showOccupyInfo(info: proto.p_occupy_info | null) {
-    const areaId = this.askedAreas.shift();
-    const row = areaId && slotRow(areaId);
-    if (info && row && this.billView?.IsActive()) views().popView(BillboardInfoView, [info, row]);
+    const open = this.askedInfos.shift();
+    if (info) open?.(info);
   }
 
   showResult(toc: proto.m_occupy_result_toc) {
@@ -109,7 +109,7 @@ export class BillboardManager extends BaseManager {
     this.chooseIndex = 1;
     this.actionErg = 0;
     this.nowOccupyAward = [];
-    this.askedAreas = [];
+    this.askedInfos = [];
   }
 }
 

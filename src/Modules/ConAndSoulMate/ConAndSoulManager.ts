@@ -424,7 +424,7 @@ export class ConAndSoulManager extends BaseManager {
     if (this.jumpViewType !== EnumViewStepType.None) this.viewType = this.jumpViewType;
     else if (isShowSoulMateView) this.viewType = EnumViewStepType.ListView;
     this.jumpViewType = EnumViewStepType.None;
-    if (isShowSoulMateView) this.ShowView(true);
+    if (isShowSoulMateView) model.showSoulMateView();
   }
 
   BeautyComposeToc({ beauty }: proto.m_beauty_compose_toc) {

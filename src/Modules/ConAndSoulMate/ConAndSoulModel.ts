@@ -1,5 +1,4 @@
-import type { BaseView } from '../../Core/View/BaseView';
-import { views } from '../../Core/View/UIManager';
+import { ifStillHere } from '../../Core/View/UIManager';
 import { pointer } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
@@ -11,7 +10,7 @@ import { mates } from './ConAndSoulManager';
 export class ConAndSoulModel extends BaseModel {
   /** Whether the server's next list of soul mates opens the screen: the last request decides. */
   isShowSoulMateView = true;
-  private askedOn: BaseView | null = null;
+  showSoulMateView = () => {};
 
   override InitTocHandle() {
     this.AddTocHandle(ProtoId.m_beauty_info_toc, this.BeautyInfoToc);
@@ -28,7 +27,7 @@ export class ConAndSoulModel extends BaseModel {
 
   BeautyInfoTos(isShowView = true) {
     this.isShowSoulMateView = isShowView;
-    this.askedOn = views().getCurrentView();
+    this.showSoulMateView = ifStillHere(() => mates().ShowView(true));
     send(new proto.m_beauty_info_tos());
   }
 
@@ -74,8 +73,6 @@ export class ConAndSoulModel extends BaseModel {
   }
 
   private BeautyInfoToc(toc: proto.m_beauty_info_toc) {
-    // Whoever has gone to another screen since isn't called back.
-    if (views().getCurrentView() !== this.askedOn) this.isShowSoulMateView = false;
     mates().BeautyInfoToc(toc);
   }
 

@@ -1,7 +1,7 @@
 import { getInstance, oneOf, tell } from '../../Common';
 import type { BaseView } from '../../Core/View/BaseView';
 import { keepPlace } from '../../Core/View/keepPlace';
-import { views } from '../../Core/View/UIManager';
+import { ifStillHere, views } from '../../Core/View/UIManager';
 import { set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -67,7 +67,7 @@ export class MatchManager extends BaseManager {
   /** These replies don't say what they are about: each answers the oldest request of its kind. */
   private askedTypes: MatchType[] = [];
   private boughtType = MatchType.regular;
-  private askedFocus: { id: number; follows: boolean }[] = [];
+  private askedFocus: { id: number; follows: boolean; explain: () => void }[] = [];
   private askedRanks: ((toc: proto.m_match_rank_toc) => void)[] = [];
 
   private reminders = new Reminders(
@@ -135,15 +135,10 @@ export class MatchManager extends BaseManager {
     updateRedPoints();
   }
 
-  /** While it shows: whoever has left it isn't followed by its replies. */
-  private get selection() {
-    const view = views().getView(PanelMatchSelect);
-    return view?.IsActive() ? view : null;
-  }
-
   /** The selection asks by itself when it shows. */
   dailyUpdate() {
-    this.selection?.renewEntries();
+    const selection = views().getView(PanelMatchSelect);
+    if (selection?.IsActive()) selection.renewEntries();
   }
 
   addMatchTime({ type }: match, way: BuyWay) {
@@ -161,7 +156,7 @@ export class MatchManager extends BaseManager {
 
   matchFocusTos({ id }: match) {
     const follows = !this.judgeFocusMatch(id);
-    this.askedFocus.push({ id, follows });
+    this.askedFocus.push({ id, follows, explain: ifStillHere(() => views().popView(PanelMatchFocus)) });
     model().m_match_focus_tos(id, follows);
   }
 
@@ -170,7 +165,7 @@ export class MatchManager extends BaseManager {
     if (!succ || !asked) return;
     const others = this.focus.filter(id => id !== asked.id);
     this.follow(asked.follows ? [...others, asked.id] : others);
-    if (asked.follows && this.hasFocusTip && this.selection) views().popView(PanelMatchFocus);
+    if (asked.follows && this.hasFocusTip) asked.explain();
     tell(CommonEnum.EventKey_MatchFocusUpdate);
   }
 
@@ -265,8 +260,7 @@ export class MatchManager extends BaseManager {
 
   /** Without `onRanks`, the reply opens the ranking. */
   getRankInfo(row: match, onRanks?: (toc: proto.m_match_rank_toc) => void) {
-    const open = (toc: proto.m_match_rank_toc) => this.selection && views().popView(PanelMatchRank, [row, toc]);
-    this.askedRanks.push(onRanks ?? open);
+    this.askedRanks.push(onRanks ?? ifStillHere(toc => views().popView(PanelMatchRank, [row, toc])));
     model().m_match_rank_tos(row.id);
   }
 

@@ -1,5 +1,5 @@
 import { getInstance } from '../../Common';
-import { views } from '../../Core/View/UIManager';
+import { ifStillHere, views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { guilds } from '../Guild/GuildManager';
 import { GuildRoleInfoView } from '../Guild/View/GuildRoleInfoView';
@@ -67,14 +67,6 @@ export class RoleInfoManager extends BaseManager {
     this.getInfoQueue = [];
     this.getDetailQueue = [];
   }
-}
-
-/** Whoever has gone to another screen before the reply comes is not bothered. */
-function ifStillHere<Args extends unknown[]>(open: (...args: Args) => void) {
-  const askedOn = views().getCurrentView();
-  return (...args: Args) => {
-    if (views().getCurrentView() === askedOn) open(...args);
-  };
 }
 
 function showOnMemberCard(roleInfo: p_info) {

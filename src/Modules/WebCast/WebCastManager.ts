@@ -20,7 +20,7 @@ import * as proto from '../Net/Proto';
 import { heldOf } from '../Package/heldOf';
 import { Alert } from '../TipAlert/Alert';
 import { LiveAwardsView } from '../TipAlert/View/LiveAwardsView';
-import { openShowScreen } from '../WebCastActivity/showScreens';
+import { closeShowScreen, isRoomWatched, openShowScreen } from '../WebCastActivity/showScreens';
 import { shows } from '../WebCastActivity/WebCastActivityManager';
 import { wardrobe } from '../WebCastPrimp/PrimpManager';
 import { Audience, byContribution } from './Audience';
@@ -225,12 +225,13 @@ export class WebCastManager extends BaseManager {
     return this.visited ? this.visited.live_data : this.liveData;
   }
 
-  /** The room opens if it is still awaited. */
-  setOtherWebCastInfo(toc: proto.m_live_enter_toc, isAwaited = true) {
+  setOtherWebCastInfo(toc: proto.m_live_enter_toc) {
     this.visited = toc;
     this.endGiving();
     shows().enterOtherLiveActivity(toc.live_data);
-    if (!isAwaited) return;
+  }
+
+  showOtherRoom() {
     const current = views().getCurrentView();
     if (current && !(current instanceof PanelMainUI)) views().closeView(current, false);
     views().closeView2(PanelwebCastMain);
@@ -243,14 +244,22 @@ export class WebCastManager extends BaseManager {
     tell(CommonEnum.EventKey_updatePrimp);
   }
 
-  /** Back to the own room, which opens if it is still awaited. */
-  CleanWebData(isAwaited = true) {
+  /** Back to the own room. Whoever looks at the visited one sees it until the own one opens. */
+  CleanWebData() {
     this.visited = null;
     this.forgetOtherAudience();
     this.endGiving();
-    const screen = views().getView(PanelwebCastMain);
-    if (screen && !screen.isMyRoom) screen.close(false);
-    shows().exitOtherLiveActivity(isAwaited);
+    shows().exitOtherLiveActivity();
+    if (isRoomWatched()) return;
+    closeOtherRoom();
+    closeShowScreen();
+  }
+
+  showOwnRoom() {
+    closeOtherRoom();
+    // The own show may need the same screen.
+    if (this.liveData?.type) closeShowScreen();
+    this.enterWebCastMain();
   }
 
   /** No gift goes to another host than the one it was chosen for. */
@@ -449,6 +458,11 @@ export class WebCastManager extends BaseManager {
     this.skills = new RoomSkills();
     this.giveGiftTime.clear();
   }
+}
+
+function closeOtherRoom() {
+  const screen = views().getView(PanelwebCastMain);
+  if (screen && !screen.isMyRoom) screen.close(false);
 }
 
 export const room = () => getInstance(WebCastManager);

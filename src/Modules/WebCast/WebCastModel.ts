@@ -1,6 +1,5 @@
 import { tell } from '../../Common';
-import type { BaseView } from '../../Core/View/BaseView';
-import { views } from '../../Core/View/UIManager';
+import { ifStillHere, views } from '../../Core/View/UIManager';
 import { clock, pointer, set } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -31,8 +30,8 @@ export class WebCastModel extends BaseModel {
   private tempTos: proto.m_live_give_gift_tos[] = [];
   /** Gifts that are on their way, oldest first. */
   private sentTos: proto.m_live_give_gift_tos[] = [];
-  /** The full screen on which the player has last asked for a room. */
-  private askedFrom: BaseView | null = null;
+  /** Shows the room that was asked for last, also to whoever looks at another one by now. */
+  private showRoom = (open: () => void) => open();
   /** When the server last answered a precious one. */
   private answeredAt = 0;
 
@@ -41,7 +40,7 @@ export class WebCastModel extends BaseModel {
     this.onSuccess(ProtoId.m_live_upgrade_toc, toc => room().upRoomLv(toc));
     this.onSuccess(ProtoId.m_buff_effect_toc, toc => room().setExpAndGoldEffect(toc));
 
-    this.onSuccess(ProtoId.m_live_enter_toc, toc => room().setOtherWebCastInfo(toc, this.isRoomAwaited));
+    this.onSuccess(ProtoId.m_live_enter_toc, this.onEnter);
     this.onSuccess(ProtoId.m_live_leave_toc, this.onLeave);
     this.onSuccess(ProtoId.m_live_guest_enter_toc, toc => room().guestEnterRoom(toc));
     this.onSuccess(ProtoId.m_live_guest_leave_toc, toc => room().guestLeaveRoom(toc));
@@ -105,12 +104,12 @@ export class WebCastModel extends BaseModel {
   enterWebCastTos(role_id: number) {
     if (room().liveData?.type) return Tips.ShowTip('正在活动中，无法进入他人直播间！');
     room().forgetOtherAudience();
-    this.askedFrom = views().curView;
+    this.awaitRoom();
     send(new proto.m_live_enter_tos(), { role_id });
   }
 
   m_live_leave_tos() {
-    this.askedFrom = views().curView;
+    this.awaitRoom();
     send(new proto.m_live_leave_tos());
   }
 
@@ -123,13 +122,18 @@ export class WebCastModel extends BaseModel {
     send(new proto.m_live_chat_tos(), { body });
   }
 
-  /** Whether the player hasn't gone elsewhere since. */
-  private get isRoomAwaited() {
-    return views().curView === this.askedFrom || isRoomWatched();
+  private awaitRoom() {
+    this.showRoom = ifStillHere(open => open(), isRoomWatched);
+  }
+
+  private onEnter(toc: proto.m_live_enter_toc) {
+    room().setOtherWebCastInfo(toc);
+    this.showRoom(() => room().showOtherRoom());
   }
 
   private onLeave() {
-    room().CleanWebData(this.isRoomAwaited);
+    room().CleanWebData();
+    this.showRoom(() => room().showOwnRoom());
     shows().exitOtherCompleteAndEnterLive();
   }
 

@@ -111,14 +111,10 @@ export class WebCastActivityManager extends BaseManager {
     this.initLiveActivityData(live_data);
   }
 
-  /** `isAwaited`: the player hasn't gone elsewhere since. */
-  exitOtherLiveActivity(isAwaited = true) {
-    // The own show may need the same screen.
-    if (room().liveData?.type || !isAwaited) closeShowScreen();
+  exitOtherLiveActivity() {
     this.isMyRoom = true;
     room().liveData ??= new proto.p_live_data();
     this.initLiveActivityData(room().liveData);
-    if (isAwaited) room().enterWebCastMain();
   }
 
   // Starting
