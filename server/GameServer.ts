@@ -7,7 +7,7 @@ import { type Locksmith, plainLocks } from './Locksmith';
 import { type Looks, Role } from './Role';
 import { allAreas, Rules } from './Rules';
 import { failureOf, replyTo } from './replies';
-import { patience, Session } from './Session';
+import { Presence, patience, Session } from './Session';
 import { midnight } from './time';
 
 interface Options {
@@ -124,29 +124,22 @@ export class GameServer {
     return [...this.roles.values()].filter(role => role.exists);
   }
 
+  presenceOf(role: Role): Presence {
+    return this.sessionsOf.get(role)?.presence ?? Presence.away;
+  }
+
   /** Those that are in the game right now. */
   get online(): Role[] {
-    return [...this.sessionsOf.keys()].filter(role => this.isOnline(role));
+    return this.whoIs(Presence.entered);
   }
 
-  /** Whether news reach it, at once or when its client finds the link again. */
-  hasEars(role: Role): boolean {
-    return this.sessionsOf.has(role);
-  }
-
-  isOnline(role: Role): boolean {
-    const session = this.sessionsOf.get(role);
-    return !!session?.link && session.hasEntered;
-  }
-
-  /** Its client says nothing any more: a phone that is locked may keep its link, and so may a page that is out of sight. */
-  sleeps(role: Role): boolean {
-    return !!this.sessionsOf.get(role)?.sleeps;
-  }
-
-  /** Those of them whose client has got as far as to listen to every feature. */
+  /** Those of them whose client listens to every feature. */
   get listening(): Role[] {
-    return this.online.filter(role => this.sessionsOf.get(role)?.isListening);
+    return this.whoIs(Presence.asleep);
+  }
+
+  private whoIs(atLeast: Presence): Role[] {
+    return [...this.sessionsOf].flatMap(([role, { presence }]) => (presence >= atLeast ? [role] : []));
   }
 
   roleWithId(id: number): Role | undefined {
@@ -177,7 +170,7 @@ export class GameServer {
 
   enter(role: Role) {
     const session = this.sessionsOf.get(role);
-    if (session) session.hasEntered = true;
+    if (session) session.stage = Presence.entered;
     role.$forgetNews();
     this.tellPower(role, true);
     this.eachArea('enter', area => area.enter?.(role));
@@ -250,10 +243,10 @@ export class GameServer {
     if (!role || !(role.exists || beforeRole.includes(name))) throw new Error('it came before there is a role');
     this.$touched.add(role);
     // News of a new day reach only a client that listens; an earlier one hears of it in the next second.
-    if (session.isListening) role.$turnDay();
-    if (name === lastOfFirstRequests) session.isListening = true;
+    if (session.stage === Presence.awake) role.$turnDay();
+    if (name === lastOfFirstRequests) session.stage = Presence.awake;
     const answer = handler(role, tos);
-    if (session.hasEntered) this.tellPower(role);
+    if (session.stage >= Presence.entered) this.tellPower(role);
     return answer;
   }
 
@@ -261,8 +254,7 @@ export class GameServer {
   private login(session: Session, { account, server_id }: m_client_login_tos) {
     const role = this.roleOf(account, server_id);
     this.seat(session, null);
-    session.hasEntered = false;
-    session.isListening = false;
+    session.stage = Presence.loggedIn;
     const other = this.sessionsOf.get(role);
     if (other) {
       other.send(ProtoId.m_client_close_toc, { type: 1 });

@@ -6,6 +6,7 @@ import type { Chance } from './Chance';
 import { type Counts, countersOf, type Deed, samplePast } from './deeds';
 import type { GameServer } from './GameServer';
 import { type Attributes, powerOf, skillsOf } from './power';
+import { Presence } from './Session';
 import { row } from './tables';
 import { day, midnight } from './time';
 
@@ -131,6 +132,15 @@ export class Role {
   /** Server time in seconds. */
   get now(): number {
     return this.server.now;
+  }
+
+  get presence(): Presence {
+    return this.server.presenceOf(this);
+  }
+
+  /** As others see it. */
+  get isOnline(): boolean {
+    return this.presence >= Presence.entered;
   }
 
   /** Tells the client something. A client that is gone for a moment hears it later. */

@@ -14,6 +14,24 @@ const longestWay = 30;
 const longestSilence = 60_000;
 const out = new WireWriter();
 
+/**
+ * How far a role's client is in the game. A session goes through these in their order, falls back to `cutOff` and
+ * `asleep`, and returns from there to where it was. A push asks for none of them.
+ */
+export enum Presence {
+  /** There is no client. What is pushed is lost, so whatever must arrive goes by letter. */
+  away,
+  /** The link is lost. For ten minutes the client can come back, and then it hears what was pushed meanwhile. */
+  cutOff,
+  /** The player chooses the role. */
+  loggedIn,
+  /** The client asks for all that it shows. From here on others see the role online. */
+  entered,
+  /** It listens to what happens as time passes, and its role has a `tick`; but the phone is locked or the page hidden. */
+  asleep,
+  awake,
+}
+
 /** What outlives a lost link: the client comes back to it with its identity. */
 export class Session {
   readonly identity = crypto.getRandomValues(new Uint8Array(16));
@@ -23,11 +41,8 @@ export class Session {
   /** When the link was lost, in seconds. */
   left = 0;
   role: Role | null = null;
-  /** Past login and the choice of the role. */
-  hasEntered = false;
-  /** The client has sent its first requests. Before that it has no ear for what happens as time passes. */
-  isListening = false;
-  /** A phone that is locked may keep its link. */
+  /** How far it has come, whether or not there is a link. */
+  stage: Presence.loggedIn | Presence.entered | Presence.awake = Presence.loggedIn;
   private pingedAt = Number.POSITIVE_INFINITY;
   private awakeSince = 0;
   /** Messages that the client may have missed, and how many went before them. */
@@ -56,8 +71,10 @@ export class Session {
     return true;
   }
 
-  get sleeps(): boolean {
-    return clock.now - this.pingedAt >= longestSilence;
+  get presence(): Presence {
+    if (!this.link) return Presence.cutOff;
+    const isSilent = clock.now - this.pingedAt >= longestSilence;
+    return this.stage === Presence.awake && isSilent ? Presence.asleep : this.stage;
   }
 
   noteLife() {

@@ -5,6 +5,7 @@ import { heroIdOf, profileOf, teamplayOf } from '../guild/records';
 import { people, personOf } from '../people';
 import { neighbour, playersBeside } from '../players';
 import type { Role } from '../Role';
+import { Presence } from '../Session';
 import { row } from '../tables';
 import { minute } from '../time';
 
@@ -44,7 +45,8 @@ export default area({
   enter(role) {
     for (const id of role.friends) {
       const friend = neighbour(role, id);
-      if (friend && role.server.hasEars(friend)) friend.push('m_friend_list_toc', listOf(friend, FriendList.Friends));
+      if (friend && friend.presence > Presence.away)
+        friend.push('m_friend_list_toc', listOf(friend, FriendList.Friends));
     }
   },
 

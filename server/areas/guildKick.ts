@@ -113,8 +113,7 @@ export default area({
   newDay(role) {
     role.kick = noKicksYet();
     const guild = guildOf(role);
-    if (guild && role.server.isOnline(role))
-      role.push('m_guild_challenge_refresh_toc', { succ: true, info: describe(role, guild) });
+    if (guild && role.isOnline) role.push('m_guild_challenge_refresh_toc', { succ: true, info: describe(role, guild) });
   },
 
   enter(role) {

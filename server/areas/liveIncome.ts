@@ -3,6 +3,7 @@ import { PartyType } from '../../src/Modules/WebCast/enums';
 import { area, granted, pairs, refuse } from '../area';
 import { levelRow, roomAround } from '../live/rooms';
 import type { Role } from '../Role';
+import { Presence } from '../Session';
 import { hour, minute, takePeriods } from '../time';
 import { boostWithin, withBonus } from './boosts';
 
@@ -77,7 +78,7 @@ export default area({
 
   tick(role) {
     role.pushNews('m_buff_effect_toc', bonusMessage(role));
-    if (role.server.sleeps(role)) return;
+    if (role.presence === Presence.asleep) return;
     // The phone has slept, or the link was lost for a while.
     if (wasAway(role)) role.give(...endAbsence(role, longestAbsence).earned);
     const times = periodsDue(role, longestAbsence) * (1 + bonusOf(role));

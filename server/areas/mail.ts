@@ -4,6 +4,7 @@ import { LetterState } from '../../src/Modules/Mail/enums';
 import { items, range } from '../../tables/make';
 import { area, granted, refuse } from '../area';
 import { type Amount, asAward, type Role, unbound } from '../Role';
+import { Presence } from '../Session';
 import { row, textId } from '../tables';
 import type { ServerText, TextArgument } from '../texts';
 import { day, hour, minute } from '../time';
@@ -82,7 +83,8 @@ export default area({
 
   /** The client has come back, and hears the messages that it has missed. */
   tick(role) {
-    if (role.parcels.length) role.give(...role.parcels.splice(0).flatMap(({ awards }) => awards));
+    if (role.parcels.length && role.presence === Presence.awake)
+      role.give(...role.parcels.splice(0).flatMap(({ awards }) => awards));
   },
 
   /** Whatever can be claimed stays, and comes first; of the others, the oldest make room. */
@@ -168,7 +170,7 @@ function post(role: Role, id: number, awards: Amount[], args: TextArgument[]): L
  */
 export function giveOrSend(role: Role, awards: Amount[], title: string, args: TextArgument[]) {
   const id = textId(title);
-  if (role.server.listening.includes(role)) return role.give(...awards);
+  if (role.presence === Presence.awake) return role.give(...awards);
   role.parcels.push({ awards, title: id, args });
   return awards.map(asAward);
 }

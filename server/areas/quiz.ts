@@ -66,7 +66,7 @@ export default area({
     const hasPlayed = role.quiz.state !== QuizState.notJoined;
     role.quiz = noRunYet();
     role.quizWon = nothingWon();
-    if (hasPlayed && role.server.isOnline(role)) role.push('m_question_question_toc', { succ: true, res: role.quiz });
+    if (hasPlayed && role.isOnline) role.push('m_question_question_toc', { succ: true, res: role.quiz });
   },
 
   rankings: {

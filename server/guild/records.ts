@@ -20,7 +20,7 @@ export function profileOf(server: GameServer, id: number) {
   const role = playerOf(server, id);
   if (role) {
     const { role_name: name, picture, level } = role.base;
-    const online = server.isOnline(role);
+    const online = role.isOnline;
     return { name, picture, level, vip: vipOf(role).level, power: role.shownPower, online, seen: role.lastSeen };
   }
   const person = personOf(id);

@@ -88,7 +88,7 @@ export function asSomebody(role: Role): Somebody {
   const { id: role_id, base, shownPower: power, wornFashion: fashion } = role;
   const sex = base.sex === 1 ? 1 : 2;
   const vip = vipOf(role).level;
-  const online = role.server.isOnline(role);
+  const online = role.isOnline;
   return { role_id, name: base.role_name, sex, level: base.level, vip, power, fashion, online };
 }
 

@@ -3,7 +3,7 @@ import { GameServer } from '../../server/GameServer';
 import { restore, store } from '../../server/keeping/state';
 import type { Role } from '../../server/Role';
 import { row, textId } from '../../server/tables';
-import { set } from '../../src/engine';
+import { clock, set } from '../../src/engine';
 import { BuyWay, Finish } from '../../src/Modules/Match/enums';
 import { checkTime } from '../../src/Modules/Team/rules';
 import { ShowType } from '../../src/Modules/WebCastActivity/enums';
@@ -158,15 +158,23 @@ test.each<[string, string[], number, 'restarts'?]>([
   }
 });
 
-test.each([
+const paidLater = [
   ['a contest that the mate wins', 'm_match_enter_tos', 'm_match_sure_tos', { match_id: 107 }, '你的队伍赢下了{0}'],
   ['a show that the mate breaks off', 'm_live_type_enter_tos', 'm_live_type_sure_tos', { type_id: 4 }, '《{0}》的收益'],
-] as const)('what %s pays lies in a letter for whoever has left', (_, call, confirm, what, title) => {
+] as const;
+
+test.each(
+  ['has left', 'never comes back to a hidden page'].flatMap(absence =>
+    paidLater.map(one => [absence, ...one] as const),
+  ),
+)('whoever %s finds in a letter what %s pays', (absence, _, call, confirm, what, title) => {
   const { server, leader, mate } = twoPlayers();
+  mate.client.ping();
+  if (absence !== 'has left') clock.step(61_000, false);
   leader.client.ask(call, what);
   mate.client.ask(confirm, { ...what, choice: true });
   wait(server, 1);
-  mate.client.leave();
+  if (absence === 'has left') mate.client.leave();
   const { gold } = mate.role.attr;
   Object.assign(leader.role.contest ?? {}, { heat: 1e6 });
   wait(server, 40);
