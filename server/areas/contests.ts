@@ -154,12 +154,12 @@ function addHeat(role: Role, roles: number[], role_id: number, score: number) {
 }
 
 /** The team's pace grows with the root of its power; each member brings in a share by their own. */
-function heatPerSecond(role: Role, { roles }: Run, contest: match, member: number) {
+function heatAt(time: number, role: Role, { roles }: Run, contest: match, member: number) {
   const powerOf = (id: number) => describeTeammate(role, id).power;
   const power = roles.reduce((sum, id) => sum + powerOf(id), 0);
   const pace = Math.min(fastestPace, headroom * Math.sqrt(power / contest.advise_power));
   const player = playerOf(role.server, member) ?? role;
-  const boost = boosts.reduce((sum, [skill, more]) => sum + (isSkillRunning(player, skill) ? more : 0), 1);
+  const boost = boosts.reduce((sum, [skill, more]) => sum + (isSkillRunning(player, skill, time) ? more : 0), 1);
   return (((contest.need_heat / contest.limit_time) * pace * powerOf(member)) / power) * boost;
 }
 
@@ -175,7 +175,7 @@ function play(role: Role, run: Run, contest: match) {
   }
   for (let time = from + 1; time <= from + seconds; time++) {
     for (const member of run.roles) {
-      const heat = heatPerSecond(role, run, contest, member) * (0.8 + 0.4 * role.chance.next());
+      const heat = heatAt(time, role, run, contest, member) * (0.8 + 0.4 * role.chance.next());
       addHeat(role, run.roles, member, Math.round(heat));
     }
     if (run.heat >= contest.need_heat) return finish(role, run, player => win(player, run, contest, time - run.start));

@@ -37,9 +37,9 @@ function lastUse(role: Role, type: SkillType) {
   return skill ? { ...skill, start: use.start_time } : { start: 0, cd: 0, effect_time: 0 };
 }
 
-export function isSkillRunning(role: Role, type: SkillType): boolean {
+export function isSkillRunning(role: Role, type: SkillType, time = role.now): boolean {
   const { start, effect_time } = lastUse(role, type);
-  return role.now < start + effect_time / 1000;
+  return time >= start && time < start + effect_time / 1000;
 }
 
 function coolDown(role: Role, type: SkillType) {

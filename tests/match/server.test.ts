@@ -6,6 +6,7 @@ import { row, textId } from '../../server/tables';
 import { clock, set } from '../../src/engine';
 import { BuyWay, Finish } from '../../src/Modules/Match/enums';
 import { checkTime } from '../../src/Modules/Team/rules';
+import { SkillType } from '../../src/Modules/WebCast/enums';
 import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { BareClient, wait } from '../server/client';
 
@@ -114,6 +115,19 @@ test.each([
   client.ask('m_match_enter_tos', { match_id });
   for (let second = 0; second < 91; second++) wait(server, 1);
   expect(client.heard('m_match_result_toc').map(toc => toc.finish)).toEqual([finish]);
+});
+
+test.each([0, 30])('applause that was called for wins a contest, also with the link down for %i seconds', absence => {
+  const server = new GameServer();
+  server.setTime(12);
+  const first = enter(server);
+  first.client.ask('m_match_enter_tos', { match_id: 202 });
+  for (const type of [SkillType.matchBarrage, SkillType.matchGift]) first.client.ask('m_live_skill_use_tos', { type });
+  first.client.leave();
+  wait(server, absence);
+  const { client } = enter(server);
+  for (let second = absence; second < 91; second++) wait(server, 1);
+  expect(client.heard('m_match_result_toc').map(toc => toc.finish)).toEqual([Finish.won]);
 });
 
 test('two real players win together, stand once in the ranking, and claim once each', () => {
