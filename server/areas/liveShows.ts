@@ -3,6 +3,7 @@ import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import type { live_type } from '../../src/Modules/Config/Tables';
 import { LiveTextType } from '../../src/Modules/WebCast/enums';
 import { LineType, ScoreState, ShowType } from '../../src/Modules/WebCastActivity/enums';
+import { badFlight, reportDelay } from '../../src/Modules/WebCastActivity/rules';
 import { area, pairs, type Reply, type ReplyData, refuse } from '../area';
 import { Chance } from '../Chance';
 import {
@@ -25,6 +26,7 @@ import { type Amount, asAward, type Role } from '../Role';
 import { row, tables } from '../tables';
 import { minute, takePeriods } from '../time';
 import { addTry, triesLeft, useTry } from '../tries';
+import { withBonus } from './boosts';
 import { giveOrSend, sendLetter } from './mail';
 import { vipOf } from './vip';
 
@@ -64,10 +66,10 @@ const attention = 12;
 const goodShare = 0.7;
 /** So many good lines fill the bar; a bad one costs, or gives when it is stopped, half as much. */
 const linesToFill = 30;
-/** The client reports a bad line when it is tapped and when it gets through after 5 s: the time tells which it is. */
-const badFlightMs = 4900;
+/** The client reports a bad line when it is tapped, and later when it gets through: the time tells which it is. */
+const missedAfter = badFlight + reportDelay - 100;
 /** A full bar pays the gold that the room earns in so many seconds, and so many times the level's base experience. */
-const fullPay = { gold: 6 * minute, exp: 4 };
+const fullPay = { gold: 10 * minute, exp: 5 };
 /** So that a new streamer has something great to give. */
 const debutPresent = [GoodsType.Prop, 3006, 1];
 
@@ -97,14 +99,14 @@ export function newShow({ now }: Role, type: ShowType): Show {
   return { type, score: 0, earned: {}, flying: {}, ...times };
 }
 
-/** Adds to what has been earned. The later points pay the most, so that it is worth staying to the end. */
+/** Adds to what has been earned. Whoever catches a third of the lines has more than the room earns by itself meanwhile. */
 function earn(role: Role, room: Room, show: Show) {
   const { cd, rewards } = levelRow(room);
   const gold = rewards.find(([type]) => type === GoodsType.Gold)?.[1] ?? 0;
   const exp = row('level', role.base.level, 'level')?.base_exp ?? 0;
-  const share = (show.score / fullScore(show)) ** 2;
+  const share = show.score / fullScore(show);
   const totals = [
-    [GoodsType.Gold, Math.round((share * fullPay.gold * gold) / cd)],
+    [GoodsType.Gold, withBonus(role, GoodsType.Gold, (share * fullPay.gold * gold) / cd)],
     [GoodsType.Exp, Math.round(share * fullPay.exp * exp)],
   ];
   return totals.flatMap(([type, total]) => {
@@ -176,21 +178,29 @@ function sendLine(role: Role, room: Room, show: Show) {
 }
 
 function play(role: Role, room: Room, show: Show) {
-  const { lineEvery, applause } = programmes[show.type];
+  const { lineEvery } = programmes[show.type];
   const now = Math.min(role.now, endOf(show));
+  applaud(role, room, show);
+  const sendsLines = lineEvery && now >= show.linesTime && now <= endOf(show) - closing;
+  if (sendsLines && takePeriods(show, 'linesTime', lineEvery, now)) sendLine(role, room, show);
+}
+
+/** Each round counts by the time at which it was due, as a host may have lost the link. */
+function applaud(role: Role, room: Room, show: Show) {
+  const { lineEvery, applause } = programmes[show.type];
   const from = show.applauseTime;
-  const rounds = takePeriods(show, 'applauseTime', applauseEvery, now);
+  const rounds = takePeriods(show, 'applauseTime', applauseEvery, Math.min(role.now, endOf(show)));
+  if (!applause) return;
+  const isTested = lineEvery && room === role.room;
+  const last = isTested ? (show.answerTime ?? role.now) + attention : endOf(show);
   const perRound = (fullScore(show) * applause * applauseEvery) / rowOf(show).time;
-  const isHeard = !lineEvery || room !== role.room || now <= (show.answerTime ?? now) + attention;
   let points = 0;
-  for (let round = 1; applause && isHeard && round <= rounds; round++) {
+  for (let round = 1; round <= rounds && from + round * applauseEvery <= last; round++) {
     // Two players who share a stage share its luck, whenever each of them is there.
     const luck = show.partner ? new Chance(from + round * applauseEvery) : role.chance;
     points += Math.round(perRound * (0.75 + luck.next() / 2));
   }
   if (points) score(role, room, show, points);
-  const sendsLines = lineEvery && now >= show.linesTime && now <= endOf(show) - closing;
-  if (sendsLines && takePeriods(show, 'linesTime', lineEvery, now)) sendLine(role, room, show);
 }
 
 /**
@@ -322,8 +332,9 @@ export default area({
     if (!show || !line) return;
     delete show.flying[chat_seq];
     const points = fullScore(show) / linesToFill;
-    const isMissed = line.type === LineType.bad && clock.now - line.sent >= badFlightMs;
+    const isMissed = line.type === LineType.bad && clock.now - line.sent >= missedAfter;
     if (isMissed) return score(role, room, show, -points / 2, ScoreState.loss);
+    applaud(role, room, show);
     show.answerTime = role.now;
     if (line.type === LineType.good) score(role, room, show, points, ScoreState.gain);
     else score(role, room, show, points / 2);

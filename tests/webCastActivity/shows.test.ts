@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
+import { withBonus } from '../../server/areas/boosts';
 import { levelRow } from '../../server/live/rooms';
 import { tables } from '../../server/tables';
 import { bus, getInstance } from '../../src/Common';
 import { clock } from '../../src/engine';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
+import { GoodsType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
 import type { m_live_type_result_toc, p_live_chat } from '../../src/Modules/Net/Proto';
 import { room } from '../../src/Modules/WebCast/WebCastManager';
@@ -18,8 +20,11 @@ import { hosts, model, opened, openedNames, replies, tips, visit, withoutScreens
 
 const scored = ({ chat_seq, chat_type }: p_live_chat) => ({ chat_seq, chat_type, pos: { x: chat_seq, y: 0 } });
 
-/** Whoever taps gets every line after two seconds; when they have left, the bad ones get through. Also brings the count. */
-async function play(type: ShowType, secondsOfPlay: number) {
+/**
+ * Whoever taps gets every line after two seconds, or one of so many. When they have left, the bad ones get through. Also
+ * brings the count.
+ */
+async function play(type: ShowType, secondsOfPlay: number, oneOf = 1) {
   const player = {};
   const end = clock.now + secondsOfPlay * 1000;
   const act = (line: p_live_chat, taps: boolean) => {
@@ -28,7 +33,7 @@ async function play(type: ShowType, secondsOfPlay: number) {
     else shows().reduceFansInteractionScore(scored(line));
   };
   const see = (line?: p_live_chat | null) => {
-    const taps = clock.now < end;
+    const taps = clock.now < end && line!.chat_seq % oneOf === 0;
     if (line?.chat_seq) clock.after(taps ? 2000 : 5000, line, () => act(line, taps));
   };
   const counted = { score: 0, gold: 0, exp: 0 };
@@ -55,23 +60,33 @@ async function nextLine(type: LineType) {
 }
 
 test.each([
-  ['the fans show, played', ShowType.fans, 60, 3, [5, 15]],
-  ['the fans show, left alone', ShowType.fans, 0, 1, [0, 0.5]],
-  ['the car show, played', ShowType.car, 60, 3, [5, 15]],
-  ['the car show, left after a third', ShowType.car, 20, 1, [0.5, 2]],
-  ['gomoku, played', ShowType.gomoku, 130, 3, [5, 15]],
-  ['gomoku, left alone', ShowType.gomoku, 0, 1, [0, 0.5]],
-])('%s, ends with what was counted on the way', async (_, type, secondsOfPlay, grade, [least, most]) => {
+  ['the fans show, played', ShowType.fans, 60, 1, 3, [8, 20]],
+  ['the fans show, a third of it', ShowType.fans, 60, 3, 1, [2, 6]],
+  ['the fans show, left alone', ShowType.fans, 0, 1, 1, [0, 0.6]],
+  ['the car show, played', ShowType.car, 60, 1, 3, [8, 20]],
+  ['the car show, a third of it', ShowType.car, 60, 3, 2, [2, 8]],
+  ['the car show, left after a third', ShowType.car, 20, 1, 1, [1, 6]],
+  ['gomoku, played', ShowType.gomoku, 130, 1, 3, [8, 20]],
+  ['gomoku, a third of it', ShowType.gomoku, 130, 3, 2, [3, 8]],
+  ['gomoku, left alone', ShowType.gomoku, 0, 1, 1, [0, 0.6]],
+])('%s, ends with what was counted on the way', async (_, type, secondsOfPlay, oneOf, grade, [least, most]) => {
   const { role } = await withoutScreens(enterAsSample());
-  const { result, counted } = await play(type, secondsOfPlay);
+  const { result, counted } = await play(type, secondsOfPlay, oneOf);
   const earned = (kind: number) => result.awards.find(award => award.type === kind)?.count ?? 0;
   expect(result).toMatchObject({ type_id: type, grade, score: counted.score });
   expect([earned(2), earned(8)]).toEqual([counted.gold, counted.exp]);
   const [, [, income]] = levelRow(role.room).rewards;
-  const minutes = earned(2) / (6 * income);
+  const minutes = earned(2) / withBonus(role, GoodsType.Gold, 6 * income);
   expect(minutes, 'minutes of the idle room').toBeGreaterThanOrEqual(least);
   expect(minutes, 'minutes of the idle room').toBeLessThanOrEqual(most);
   expect(shows().getActivtyInfo(type)?.have).toBe(1);
+});
+
+test('over two seconds each way, what was tapped in time still counts', async () => {
+  const { door } = await withoutScreens(enterAsSample());
+  door.delay = 2000;
+  const { result } = await play(ShowType.fans, 60);
+  expect(result.grade).toBe(3);
 });
 
 test('the poorest fans show of a beginner is enough for a new dress, and brings a rocket', async () => {
@@ -92,7 +107,7 @@ test('each line scores once, and points fly from the lines in their order', asyn
   const bad = await nextLine(LineType.bad);
   await pass(5);
   shows().reduceFansInteractionScore(scored(bad));
-  await replies();
+  await pass(3.5);
   expect(shows().liveScoreNum).toBe(150);
   const places = ([1, 0, 0, 1] as const).map(type => shows().getChatPosByType(type)?.x);
   expect(places).toEqual([good[0].chat_seq, bad.chat_seq, undefined, good[1].chat_seq]);

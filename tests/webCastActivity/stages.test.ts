@@ -145,7 +145,7 @@ test('each line is reported once: when it is tapped, or when a bad one gets thro
   const start = lines[0].toStage({ x: 0, y: 0 });
   role.push('m_live_type_score_toc', { succ: true, state: ScoreState.gain, score: 70 });
   expect((await see('+70')).parent).toMatchObject({ x: expect.closeTo(start.x, -2), y: expect.closeTo(start.y, -2) });
-  await lookAway(6);
+  await lookAway(8);
   expect(reports.mock.calls.flat()).toEqual([1, 2, 4]);
   expect(texts((await see(FansInteractionView)).badDanMuLayer)).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import { getInstance, put, tell } from '../../Common';
 import { keepPlace } from '../../Core/View/keepPlace';
 import { views } from '../../Core/View/UIManager';
-import { set } from '../../engine';
+import { clock, set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { GoodsType, Sex } from '../Common/enums';
 import { Global } from '../Common/Global';
@@ -19,6 +19,7 @@ import { PanelwebCastMain } from '../WebCast/View/PanelwebCastMain';
 import { room } from '../WebCast/WebCastManager';
 import { WebCastModel } from '../WebCast/WebCastModel';
 import { type LineType, ShowType } from './enums';
+import { reportDelay } from './rules';
 import { closeShowScreen } from './showScreens';
 import { PanelWebCastActivityCheck } from './View/PanelWebCastActivityCheck';
 import { PanelWebCastActivityComplete } from './View/PanelWebCastActivityComplete';
@@ -204,9 +205,12 @@ export class WebCastActivityManager extends BaseManager {
     this.report(chat_seq);
   }
 
-  /** A bad line has got through. */
+  /** A bad line has got through. The server hears of it later, and only while the same show runs. */
   reduceFansInteractionScore(data: ScoredLine) {
-    if (this.report(data.chat_seq)) this.badChat.push(data);
+    const { liveStartTime } = this;
+    clock.after(reportDelay, data, () => {
+      if (this.liveStartTime === liveStartTime && this.report(data.chat_seq)) this.badChat.push(data);
+    });
   }
 
   /** Visitors only watch. */

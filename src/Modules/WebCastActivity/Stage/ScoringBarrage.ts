@@ -5,6 +5,7 @@ import { sounds } from '../../Sound/SoundManager';
 import { Barrage } from '../../WebCast/Crowd/Barrage';
 import { HeldLanes } from '../../WebCast/Crowd/lanes';
 import { LineType } from '../enums';
+import { badFlight } from '../rules';
 import { type ScoredLine, shows } from '../WebCastActivityManager';
 import { Burst, clickEffectItem } from './clickEffectItem';
 import { FansDanMuTips } from './FansDanMuTips';
@@ -13,7 +14,7 @@ export type BarrageLayers = Record<'normalDanMuLayer' | 'badDanMuLayer' | 'great
 
 const flights: Record<number, { layer: keyof BarrageLayers; ms: [least: number, most: number] } | undefined> = {
   [LineType.plain]: { layer: 'normalDanMuLayer', ms: [3000, 6000] },
-  [LineType.bad]: { layer: 'badDanMuLayer', ms: [5000, 5000] },
+  [LineType.bad]: { layer: 'badDanMuLayer', ms: [badFlight, badFlight] },
   [LineType.good]: { layer: 'greatDanMuLayer', ms: [6000, 6000] },
 };
 /** Milliseconds in which a line fades under its burst. */
