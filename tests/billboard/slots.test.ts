@@ -71,3 +71,29 @@ test.each<[string, string[], 'restarts'?]>([
   const [loss] = server.roleOf('owner').slotAwards;
   expect([loss.type, loss.time, loss.awards[0]]).toEqual([SlotAward.lost, ends, [2, 48 * 60]]);
 });
+
+test.each([
+  ['a third player', 'other'],
+  ['the one whose contest ended last', 'owner'],
+])(
+  'contests that end while nobody is there are settled in the order of their ends: %s comes back first',
+  (_, first) => {
+    const owner = enter(undefined, 'owner');
+    const robber = enter(owner.server);
+    Object.assign(owner.role, { talent: robber.role.attributes });
+    owner.role.base.level = 20;
+    const { server, role } = owner;
+    Object.assign(slotOf(role, 303)!, tenure(role.id, role.now - hour));
+    expect(robber.contest(303)).toBe(true);
+    wait(server, 5);
+    expect(owner.contest(103)).toBe(true);
+    for (const { client } of [owner, robber]) client.leave();
+    wait(server, hour);
+    enter(server, first);
+    wait(server, 1);
+    const { client } = enter(server);
+    wait(server, 10);
+    const [{ award }] = client.heard('m_occupy_result_toc');
+    expect([award[0].count, slotOf(role, 103)?.holder]).toEqual([12 * 60 + 60, role.id]);
+  },
+);
