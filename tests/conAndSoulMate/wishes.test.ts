@@ -222,11 +222,17 @@ test('VIP 4 catches with all tries at once; then tries are on sale, and the tier
   await tapAway(AwardsView);
   await see('兴奋度+40');
   await touch(machine.btnBuyTimes);
-  await touch('确定', await see(AlertVipView));
-  await gone(AlertVipView);
+  const offer = await see(AlertVipView);
+  for (const left of ['每日可购买5/6次', '每日可购买4/6次']) {
+    await touch('确定', offer);
+    await slip();
+    await see(left);
+    await pass(1);
+  }
+  await touch('取消', offer);
   await touch('20', machine.awardList);
   await see(AwardsView);
-  expect([machine.textRestTimes.text, role.dolls[1].state]).toEqual(['1', 2]);
+  expect([machine.textRestTimes.text, role.dolls[1].state]).toEqual(['2', 2]);
 });
 
 test('whoever taps on after the last free try buys no other', async () => {

@@ -2,7 +2,6 @@ import { getInstance } from '../../Common';
 import { rowsOf } from '../Config/rowsOf';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView, type Purchase } from '../TipAlert/View/AlertVipView';
-import { untilBought } from '../TipAlert/View/StandingOffer';
 import { vips } from '../Vip/VipManager';
 import { claw } from './CatchDollManager';
 import { CatchDollModel } from './CatchDollModel';
@@ -13,12 +12,13 @@ const boundDiamond = "<img src='Common/token_diamond_b.png' width='26' height='2
 const purchasesPerDay = (vipLevel: number) => vips().getVipByLev(vipLevel)?.doll_buy ?? 0;
 const priceOf = (purchase: number) => rowsOf('buying_times').find(({ id }) => id === purchase)?.doll_buyCost[0]?.[1];
 
-/** Opens the dialog that sells one more try at the claw. */
+/** Opens the dialog that sells tries at the claw, one after the other. */
 export function offerTry() {
-  if (!AlertVipView.offer(untilBought(() => claw().getBuyCatchTimes(), reckon))) Tips.ShowTip(usedUp);
+  if (!AlertVipView.offer(reckon)) Tips.ShowTip(usedUp);
 }
 
-function reckon(bought: number): Purchase | null {
+function reckon(): Purchase | null {
+  const bought = claw().getBuyCatchTimes();
   const price = priceOf(bought + 1) ?? priceOf(bought);
   if (price === undefined) return null;
   const level = vips().NowVipLevel;
