@@ -128,6 +128,18 @@ test('an activation leads on to the stars while the bag holds enough, up to the 
   expect([popUp.box2.findChild('maxImg').visible, popUp.box2.findChild('atxt1').x]).toEqual([true, 286]);
 });
 
+test('a first star that is bought later, where no activation was, asks nothing', async () => {
+  const { screen, role } = await openDrawer(role => role.give(fineVouchers(21)));
+  await tap('星河床', screen.itemList);
+  await tap('激活', screen.itemList);
+  await tap('激活', await see(PanelPrimpPopView));
+  await tap((await see(PanelPrimpPopView)).btnReturn);
+  await pass(60);
+  await tap('升星', screen.itemList);
+  await tap('升星', await see(PanelPrimpPopView));
+  expect(role.dresses[203]).toBe(1);
+});
+
 test('taps buy one star at a time, also after a refusal', async () => {
   const { screen, door, role } = await openDrawer(role => role.give(vouchers(30)));
   await tap('升星', screen.itemList);

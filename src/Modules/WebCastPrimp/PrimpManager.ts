@@ -13,8 +13,6 @@ export class PrimpManager extends BaseManager {
   /** Both by dress type − 1. */
   useId: number[] = [];
   myPrimp: proto.p_live_have_dress[] = [];
-  /** The dress that was last activated. */
-  newestId = 0;
 
   setMyPrimp(toc: proto.m_live_login_toc) {
     this.useId = toc.used_dress;
@@ -24,10 +22,7 @@ export class PrimpManager extends BaseManager {
 
   addPrimp({ dress_type, dress_data }: proto.m_live_dress_active_toc) {
     this.myPrimp[dress_type - 1] ??= new proto.p_live_have_dress();
-    if (dress_data) {
-      this.owned(dress_type).push(dress_data);
-      this.newestId = dress_data.id;
-    }
+    if (dress_data) this.owned(dress_type).push(dress_data);
     this.changed();
   }
 
@@ -101,7 +96,6 @@ export class PrimpManager extends BaseManager {
   override CleanData() {
     this.useId = [];
     this.myPrimp = [];
-    this.newestId = 0;
   }
 
   private owned(type: DressType): proto.p_live_dress[] {

@@ -40,14 +40,14 @@ export function activate({ id }: live_dress) {
   getInstance(WebCastModel).m_live_dress_active_tos(id);
 }
 
-/** The first star asks if its button has taken the place of the cheaper activation. */
-export function starUp(dress: live_dress) {
+/** The first star asks where its button has taken the place of the cheaper activation. */
+export function starUp(dress: live_dress, wasActivatedHere = false) {
   const { star, next } = starsOf(dress);
   const cost = costOf(next);
   const send = () => getInstance(WebCastModel).m_live_dress_rise_tos(dress.id);
   if (!cost) return;
   if (!cost.isCovered) Tips.ShowTip('装扮升星所需道具不足！');
-  else if (star || dress.id !== wardrobe().newestId) send();
+  else if (star || !wasActivatedHere) send();
   else
     Alert.ShowAlert(`是否消耗${cost.need}张${bag().GetGeneralBaseCfg(cost.goods)?.name}，为${dress.name}升星？`, send);
 }

@@ -25,6 +25,8 @@ export class PanelPrimpList extends ui.WebCastPrimp.Panel_PrimpListUI {
   curType = DressType.bed;
   /** The same in both lists. */
   curIndex = 0;
+  /** The dress that was last activated here. */
+  private activated?: live_dress;
   private readonly item = this.itemNode.addChild(new CommonItem());
   private readonly strip = new StripSlider(this.list, cellWidth);
 
@@ -38,8 +40,8 @@ export class PanelPrimpList extends ui.WebCastPrimp.Panel_PrimpListUI {
     this.btn_next.on('click', this, this.step, [1]);
     this.little_btn_last.on('click', this, this.stepAtRest, [-1]);
     this.little_btn_next.on('click', this, this.stepAtRest, [1]);
-    this.btn_activate.on('click', this, this.act, [activate]);
-    this.btn_upgrade.on('click', this, this.act, [starUp]);
+    this.btn_activate.on('click', this, this.act, [this.activateHere]);
+    this.btn_upgrade.on('click', this, this.act, [this.starUpHere]);
     this.primpBtn.on('click', this, this.act, [putOn]);
     BaseItemRender.setListHandler(this.list, PrimpIconItem, this, this.list);
     BaseItemRender.setListHandler(this.skinList, PrimpSkinImgItem);
@@ -48,6 +50,7 @@ export class PanelPrimpList extends ui.WebCastPrimp.Panel_PrimpListUI {
 
   override onShow(type = this.curType) {
     this.curType = type;
+    this.activated = undefined;
     this.titleTxt.text = titles[type - 1];
     const dresses = wardrobe().getSkinList(type);
     this.list.array = this.skinList.array = dresses;
@@ -60,7 +63,16 @@ export class PanelPrimpList extends ui.WebCastPrimp.Panel_PrimpListUI {
   }
 
   private act(action: (dress: live_dress) => void) {
-    if (this.curSkin) action(this.curSkin);
+    if (this.curSkin) action.call(this, this.curSkin);
+  }
+
+  private activateHere(dress: live_dress) {
+    this.activated = dress;
+    activate(dress);
+  }
+
+  private starUpHere(dress: live_dress) {
+    starUp(dress, dress === this.activated);
   }
 
   // The selection

@@ -33,12 +33,12 @@ export class PanelPrimpPopView extends ui.WebCastPrimp.Panel_PrimpPopViewUI {
     return wardrobe().getPrimpData(this.curSkin.id)?.star;
   }
 
-  private showForm(action: DressAction) {
+  private showForm(action: DressAction, wasActivatedHere = false) {
     const isStarUp = action === DressAction.starUp;
     this.box1.visible = !isStarUp;
     this.box2.visible = isStarUp;
     this.form = isStarUp
-      ? new PanelPrimpStarUpView(this.box2, this.curSkin)
+      ? new PanelPrimpStarUpView(this.box2, this.curSkin, wasActivatedHere)
       : new PanelPrimpActivateView(this.box1, this.curSkin);
     this.form.onShow();
   }
@@ -54,7 +54,7 @@ export class PanelPrimpPopView extends ui.WebCastPrimp.Panel_PrimpPopViewUI {
   /** It stays for the first star, if the bag holds enough. The late answer for another dress changes nothing. */
   private activePrimp({ dress_data }: m_live_dress_active_toc) {
     if (dress_data?.id !== this.curSkin.id) return;
-    if (costOf(starsOf(this.curSkin).next)?.isCovered) this.showForm(DressAction.starUp);
+    if (costOf(starsOf(this.curSkin).next)?.isCovered) this.showForm(DressAction.starUp, true);
     else this.close();
   }
 }

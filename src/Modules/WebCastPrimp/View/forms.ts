@@ -74,8 +74,8 @@ const columnX = { left: 111, middle: 286 };
 
 /** Gives a dress its next star. */
 export class PanelPrimpStarUpView extends DressForm {
-  constructor(box: Sprite, dress: live_dress) {
-    super(box, dress, 'btn_upgrade', starUp);
+  constructor(box: Sprite, dress: live_dress, wasActivatedHere: boolean) {
+    super(box, dress, 'btn_upgrade', () => starUp(dress, wasActivatedHere));
   }
 
   onShow() {
