@@ -150,7 +150,7 @@ export const equip_GemstoneSlot: Rows<'equip_GemstoneSlot'> = [
 
 /** By stage; the later ones are for software alone. */
 const suitNames = [
-  ...['初心套装', '炫光套装', '星河套装', '晨曦套装', '极光套装', '虹桥套装'],
+  ...['初心套装', '炫光套装', '星河套装', '晨曦套装', '极光套装', '彩虹套装'],
   ...['流星套装', '月影套装', '日冕套装', '银翼套装', '云顶套装', '永恒套装'],
 ];
 

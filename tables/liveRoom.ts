@@ -228,7 +228,7 @@ export const live_text: Rows<'live_text'> = Object.entries(lines).flatMap(([type
 const shows: [type: 1 | 2, name: string, level: number, desc: string, fullScore: number, seconds: number][] = [
   [1, '粉丝见面会', 9, '粉丝排队来打招呼，接住好评，拦下差评。', 3000, 60],
   [1, '香车秀', 18, '把新车开到镜头前，转个身，让全城都看见。', 5000, 60],
-  [1, '五子棋', 12, '茶馆里慢慢下一盘，观众支招，记得多回应。', 2000, 130],
+  [1, '五子棋', 12, '棋会自己下，你来接住好评，拦下差评。', 2000, 130],
   [2, '热力时刻', 20, '一开场就点燃全场，弹幕和礼物都停不下来。', 8000, 60],
 ];
 

@@ -60,7 +60,7 @@ const mustDo: Daily[] = [
 /** By the deed of the mission that each replaces, on days on which friends or equipment have nothing left to gain. */
 const standIns: Partial<Record<Deed, Daily>> = {
   cardLevelUp: [1116, '好友串门', '去别人的直播间坐一坐。', 'roomVisited', 1, 16, 1, 20, 1],
-  maintained: [1117, '收取礼物', '礼物箱里的心意，收下#次。', 'giftBoxEmptied', 2, 62, 10, 20, 1],
+  maintained: [1117, '收取礼物', '去礼物箱收#次礼物。', 'giftBoxEmptied', 2, 62, 10, 20, 1],
 };
 
 const replaceable = mustDo.flatMap(([id, , , deed]) => {

@@ -6,10 +6,10 @@ export default (
   <View width={720} height={1280}>
     <Mask />
     <Popup title="提示" close="btn_close" scene="res/Image/LiveGift/thanks.png" width={600} height={676}>
-      <Text text="主播的贡献度已满" y={228} width={width} align="center" fontSize={32} bold />
+      <Text text="主播的礼物箱已满" y={228} width={width} align="center" fontSize={32} bold />
       <Text var="giftTxt" y={278} width={width} align="center" fontSize={28} bold />
       <Note
-        text="现在送出的礼物不再增加贡献度，仍要继续赠送吗？"
+        text="现在送出的礼物，不会再增加贡献度，仍要赠送吗？"
         x={66}
         y={326}
         width={420}

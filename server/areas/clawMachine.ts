@@ -62,7 +62,7 @@ export default area({
     role.dolls = {};
   },
 
-  unclaimed: role => [['娃娃机', payBack(role)]],
+  unclaimed: role => [['娃娃机未用次数的退款', payBack(role)]],
 
   m_beauty_doll_info_tos: role => ({
     dolls: Object.values(role.dolls),

@@ -70,7 +70,7 @@ function receivePresent(role: Role, from_id: number, name: string) {
 /** Whoever pays holds a card, and the VIP screen then no longer offers the free one. The sample role has had it. */
 function sendTrialCard(role: Role) {
   if (role.sample || role.total(`vipCard:${VipCard.Trial}`)) return;
-  sendLetter(role, '随会员附赠的体验卡', raise(role, VipCard.Trial));
+  sendLetter(role, 'VIP体验卡已开通', raise(role, VipCard.Trial));
 }
 
 function claimPresent(role: Role): Amount[] {

@@ -110,7 +110,7 @@ const firstHour: Task[] = [
   [1027, worn(6), '新到的设备，别放在背包里落灰。', diamonds(20), spray(2000)],
   [1032, once('给朋友安排岗位', 'cardAppointed', 20), '星光大厦还缺一位总监。', items(1002411, 10), items(1002414, 5)],
   [1026, once('加入一个公会', 'guildJoined', 15), '新人互助会的门一直开着。', diamonds(30), items(2400101, 2)],
-  [1049, once('来一盘五子棋', 'showPlayed:3', 23), '连麦下一盘，弹幕里全是军师。', diamonds(20), gold(20_000)],
+  [1049, once('直播一盘五子棋', 'showPlayed:3', 23), '连麦下一盘，弹幕里全是军师。', diamonds(20), gold(20_000)],
   [1028, once('镶嵌一枚芯片', 'chipSet', 12), '给麦克风装上魅力芯片。', gold(20_000), spray(4000)],
   [1033, once('升级一个部门', 'departmentLevelUp', 20), '内容部该添几张桌子了。', levelUpTo(17), gold(20_000)],
   [1034, once('争夺一次推荐位', 'battleFought:1', 28), '从「新人角落」开始就好。', levelUpTo(18), items(1060001, 10)],

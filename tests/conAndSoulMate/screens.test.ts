@@ -181,7 +181,7 @@ test.each([0, 700])(
     for (let tap = 0; tap < 8; tap++) await slip();
     await pass(2);
     expect(held(role)).toEqual([0, 6]);
-    await answerAlert('是否送出八音盒？');
+    await answerAlert('是否改送八音盒？');
     await touch(btnGift);
     await pass(2);
     expect(held(role)).toEqual([0, 4]);

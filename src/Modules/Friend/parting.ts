@@ -19,7 +19,7 @@ export function deleteFriend({ role_id, name }: Person, whenSent = () => {}) {
 export function ban({ role_id, name }: Person) {
   const model = getInstance(FriendModel);
   if (!friends().isFriend(role_id)) return void model.ban(role_id);
-  ask(`${name}是你的好友，屏蔽后好友关系也会解除，是否屏蔽？`, () => {
+  ask(`是否屏蔽好友${name}？屏蔽后好友关系也会解除。`, () => {
     if (model.deleteFriend(role_id)) model.ban(role_id);
   });
 }

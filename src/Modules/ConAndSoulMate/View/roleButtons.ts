@@ -58,7 +58,7 @@ function giveGift(mate: SoulMateData) {
     };
     // Whoever taps on when a kind has run out may not mean a more precious one.
     const isDearer = mates().lastGiftFavour && gift.favor > mates().lastGiftFavour;
-    if (isDearer) Alert.ShowAlert(`是否送出${bag().GetGeneralBaseCfg(gift.id)?.name}？`, give);
+    if (isDearer) Alert.ShowAlert(`是否改送${bag().GetGeneralBaseCfg(gift.id)?.name}？`, give);
     else give();
   }
 }

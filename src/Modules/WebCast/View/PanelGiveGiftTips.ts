@@ -11,7 +11,7 @@ import { WebCastModel } from '../WebCastModel';
 function wordsFor({ gift_id, gift_num, gift_from }: m_live_give_gift_tos) {
   const gift = config().GetConfigByIdAync('live_gift', gift_id);
   const [money, price] = gift?.consume[0] ?? [0, 0];
-  const cost = gift_from === GiftSource.bag ? '背包' : `${price * gift_num}${CommonEnum.MoneyCnByType(money)}`;
+  const cost = gift_from === GiftSource.bag ? '从背包送出' : `${price * gift_num}${CommonEnum.MoneyCnByType(money)}`;
   return `${gift?.name ?? ''}×${gift_num}（${cost}）`;
 }
 
