@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { noReply } from '../../server/area';
 import { formTeam } from '../../server/areas/team';
 import type { Role } from '../../server/Role';
 import { middleOf } from '../../src/Common';
@@ -192,6 +193,17 @@ test('two rank awards that are claimed in a row are both told', async () => {
   await see(PanelMatchWin);
   await see(AwardsView);
   expect([waiting.length, matches().award]).toEqual([2, []]);
+});
+
+test('a list of contests that never comes keeps no later one away', async () => {
+  const { server } = await enterAsSample();
+  const query = vi.spyOn(server.rules.handlers, 'm_match_query_tos').mockReturnValueOnce(noReply);
+  await touchIcon(icons.Icon_Boss);
+  await until(() => query.mock.calls.length);
+  await pass(11);
+  await openContests('特别赛');
+  await touch('前往参赛');
+  await see(/^当前人气较低/);
 });
 
 test('the question whether to leave a contest goes with its end', async () => {

@@ -1,6 +1,7 @@
 import { getInstance } from '../../Common';
-import { clock, set } from '../../engine';
+import { set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
+import { OpenQuestions } from '../../Manager/OpenQuestions';
 import { p_ex } from '../Net/Proto';
 import type { BaseItemVo } from '../Package/BaseItemVo';
 import { vips } from '../Vip/VipManager';
@@ -10,8 +11,6 @@ import type { ListedItem } from './View/listings';
 import type { PanelMarketView } from './View/PanelMarketView';
 
 const vipLevel = () => vips().NowVipLevel;
-/** In ms. */
-const patience = 10_000;
 
 /** What the client knows of the market: one page of listings, and how many the player has. The server keeps the rest. */
 export class MarketManager extends BaseManager {
@@ -25,12 +24,12 @@ export class MarketManager extends BaseManager {
   goodsList: p_ex[] | null = null;
   curSaleNum = 0;
   SelectGoods: p_ex | null = null;
-  /** How many searches have no answer yet. Only that to the last one shows. */
-  openSearches = 0;
-  private searchedAt = 0;
+  /** By category. Only the answer to the last one shows. */
+  readonly searches = new OpenQuestions<number>();
 
   override CleanData() {
-    this.curSaleNum = this.openSearches = 0;
+    this.curSaleNum = 0;
+    this.searches.forget();
     this.goodsList = this.SelectGoods = null;
   }
 
@@ -40,13 +39,6 @@ export class MarketManager extends BaseManager {
   }
 
   // Everybody's listings
-
-  beginSearch() {
-    // An answer that has been missing for so long won't come.
-    if (clock.now - this.searchedAt > patience) this.openSearches = 0;
-    this.searchedAt = clock.now;
-    this.openSearches++;
-  }
 
   /** `count` is that of all pages. */
   OnGoodsListToc(list: p_ex[], count: number) {

@@ -43,7 +43,7 @@ export class MarketModel extends BaseModel {
   ) {
     const order = { price_asc, col_type, col_asc };
     const ranges = { min_lv: noLimit, max_lv: noLimit, min_step, max_step, min_star, max_star };
-    market().beginSearch();
+    market().searches.ask(type_id);
     sendEachTap(new proto.m_ex_list_tos(), { type_id, color, pass, sex, page, ...order, ...ranges });
   }
 
@@ -69,7 +69,8 @@ export class MarketModel extends BaseModel {
   }
 
   private onList({ list, count }: proto.m_ex_list_toc) {
-    if (--market().openSearches <= 0) market().OnGoodsListToc(list, count);
+    market().searches.answer();
+    if (market().searches.isAnswered) market().OnGoodsListToc(list, count);
   }
 
   private onMine({ list }: proto.m_ex_mine_toc) {

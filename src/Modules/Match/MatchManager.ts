@@ -4,6 +4,7 @@ import { keepPlace } from '../../Core/View/keepPlace';
 import { ifStillHere, views } from '../../Core/View/UIManager';
 import { set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
+import { OpenQuestions } from '../../Manager/OpenQuestions';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { icons } from '../Common/links/icons';
@@ -65,10 +66,10 @@ export class MatchManager extends BaseManager {
   preMatchId = 0;
 
   /** These replies don't say what they are about: each answers the oldest request of its kind. */
-  private askedTypes: MatchType[] = [];
+  readonly askedTypes = new OpenQuestions<MatchType>();
   private boughtType = MatchType.regular;
-  private askedFocus: { id: number; follows: boolean; explain: () => void }[] = [];
-  private askedRanks: ((toc: proto.m_match_rank_toc) => void)[] = [];
+  private askedFocus = new OpenQuestions<{ id: number; follows: boolean; explain: () => void }>();
+  private askedRanks = new OpenQuestions<(toc: proto.m_match_rank_toc) => void>();
 
   private reminders = new Reminders(
     row => this.remind(row),
@@ -113,19 +114,14 @@ export class MatchManager extends BaseManager {
 
   // Entries
 
-  /** Whether the counts are about to change. */
-  get isAsking() {
-    return this.askedTypes.length > 0;
-  }
-
   getNowMatchInfo(type: MatchType) {
-    this.askedTypes.push(type);
+    this.askedTypes.ask(type);
     model().m_match_query_tos(type);
   }
 
   analysisMatchInfo({ usable, bought, joins, award, focus, match, score, roles, start }: proto.m_match_query_toc) {
     set<MatchManager>(this, { usable, bought, joins, award });
-    this.nowMatchType = this.askedTypes.shift() ?? this.nowMatchType;
+    this.nowMatchType = this.askedTypes.answer() ?? this.nowMatchType;
     this.nowScore = score;
     this.nowMatchRoles = roles;
     this.nowMatchTime = start;
@@ -156,12 +152,12 @@ export class MatchManager extends BaseManager {
 
   matchFocusTos({ id }: match) {
     const follows = !this.judgeFocusMatch(id);
-    this.askedFocus.push({ id, follows, explain: ifStillHere(() => views().popView(PanelMatchFocus)) });
+    this.askedFocus.ask({ id, follows, explain: ifStillHere(() => views().popView(PanelMatchFocus)) });
     model().m_match_focus_tos(id, follows);
   }
 
   updateFocusInfo({ succ }: proto.m_match_focus_toc) {
-    const asked = this.askedFocus.shift();
+    const asked = this.askedFocus.answer();
     if (!succ || !asked) return;
     const others = this.focus.filter(id => id !== asked.id);
     this.follow(asked.follows ? [...others, asked.id] : others);
@@ -260,12 +256,12 @@ export class MatchManager extends BaseManager {
 
   /** Without `onRanks`, the reply opens the ranking. */
   getRankInfo(row: match, onRanks?: (toc: proto.m_match_rank_toc) => void) {
-    this.askedRanks.push(onRanks ?? ifStillHere(toc => views().popView(PanelMatchRank, [row, toc])));
+    this.askedRanks.ask(onRanks ?? ifStillHere(toc => views().popView(PanelMatchRank, [row, toc])));
     model().m_match_rank_tos(row.id);
   }
 
   updateRankInfo(toc: proto.m_match_rank_toc) {
-    const onRanks = this.askedRanks.shift();
+    const onRanks = this.askedRanks.answer();
     if (toc.succ) onRanks?.(toc);
   }
 
@@ -295,9 +291,9 @@ export class MatchManager extends BaseManager {
     this.preMatchId = this.usable = this.bought = 0;
     this.joins = [];
     this.award = [];
-    this.askedTypes = [];
-    this.askedFocus = [];
-    this.askedRanks = [];
+    this.askedTypes.forget();
+    this.askedFocus.forget();
+    this.askedRanks.forget();
   }
 }
 

@@ -115,7 +115,7 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
 
   private matchInfoUpdate(id: number) {
     const type = this.types.find(one => one.id === id);
-    if (!type || matches().isAsking) return;
+    if (!type || !matches().askedTypes.isAnswered) return;
     this.content.mouseEnabled = true;
     // The player goes on looking at the same contest.
     if (type === this.type) this.wanted ??= this.selected;
