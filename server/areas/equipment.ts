@@ -1,5 +1,6 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
-import { freshRows, linesOf } from '../../src/Modules/Equipment/freshValues';
+import { extraEffects, freshRows, linesOf } from '../../src/Modules/Equipment/freshValues';
+import { attributesOfSuits } from '../../src/Modules/Equipment/suitGrades';
 import type { p_equip, p_equip_pos } from '../../src/Modules/Net/Proto';
 import { area, type Data, granted, refuse } from '../area';
 import type { Attributes } from '../power';
@@ -19,9 +20,6 @@ declare module '../Role' {
 
 /** One message must have room for all pieces. */
 const mostPieces = 500;
-
-/** The effects of a piece's extra attributes, line by line. */
-const extraEffects = [5, 6, 1, 2, 3];
 
 export function extrasOf(cfg_id: number) {
   const { pos = 0, star = 0 } = row('equip', cfg_id) ?? {};
@@ -92,29 +90,12 @@ function attributesOfPart(role: Role, { pos_id, strong = 0, refine = 0 }: Role['
   ];
 }
 
-/** A suit counts the pieces on the parts up to this one. */
-const lastSuitPart = 5;
-/** The effect that raises the attributes of a suit's own pieces. */
-const basicBonus = 10000;
-
-/** What pieces of one stage bring when they are worn together. */
-function attributesOfSuits(role: Role): Attributes {
-  const worn = role.equipment.flatMap(({ pos_id, cfg_id }) => (pos_id && row('equip', cfg_id)) || []);
-  return tables.equip_suit
-    .filter(suit => suit.suit_id === 0)
-    .flatMap(suit => {
-      const pieces = worn.filter(
-        ({ pos, step, star, color }) =>
-          pos <= lastSuitPart && step === suit.step && star >= suit.star && color >= suit.color,
-      );
-      const base = pieces.flatMap(piece => piece.base_attrs);
-      return pieces
-        .flatMap((_, i) => suit[`p${i + 1}_attrs`] ?? [])
-        .flatMap(([effect, value]) =>
-          effect === basicBonus ? base.map(([own, amount]) => [own, Math.floor(amount * value)]) : [[effect, value]],
-        );
-    });
-}
+/** All that is worn, with the suits for which its parts are forged. */
+const wornPieces = (role: Role) =>
+  role.equipment.flatMap(({ pos_id, cfg_id }) => {
+    const kind = pos_id && row('equip', cfg_id);
+    return kind ? [{ kind, forged: role.parts.find(part => part.pos_id === pos_id)?.suit_lv ?? 0 }] : [];
+  });
 
 export default area({
   begin(role) {
@@ -136,7 +117,10 @@ export default area({
     }
   },
 
-  attributes: role => [...role.parts.flatMap(part => attributesOfPart(role, part)), ...attributesOfSuits(role)],
+  attributes: role => [
+    ...role.parts.flatMap(part => attributesOfPart(role, part)),
+    ...attributesOfSuits(tables.equip_suit, wornPieces(role)),
+  ],
 
   commands: {
     add_equip(role, id: number) {

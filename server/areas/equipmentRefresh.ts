@@ -1,5 +1,5 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
-import { amountWithin, freshRows, fullValue, mostLocks, rangeOf } from '../../src/Modules/Equipment/freshValues';
+import { freshRows, fullValue, mostLocks, refreshedAttributes } from '../../src/Modules/Equipment/freshValues';
 import { area, granted, refuse } from '../area';
 import type { Attributes } from '../power';
 import type { Role } from '../Role';
@@ -25,10 +25,8 @@ function attributesOfPart(role: Role, { pos_id, fresh }: Role['parts'][number]):
   if (!worn) return [];
   const values = fresh?.vals ?? [];
   const ranges = tables.equip_ext.find(({ lev, pos }) => lev === worn.kind.step && pos === pos_id);
-  const lines = (worn.piece.ext_attrs ?? []).slice(0, values.length).flatMap(({ value: effect = 0 }, line) => {
-    const range = rangeOf(ranges, effect);
-    return range ? [[effect, amountWithin(range, values[line])]] : [];
-  });
+  const effects = (worn.piece.ext_attrs ?? []).map(({ value = 0 }) => value);
+  const lines = refreshedAttributes(effects, values, ranges);
   const score = values.reduce((sum, value) => sum + value, 0);
   const isTop = score >= (row('global', freshRows.topScore)?.global_number ?? Infinity);
   return isTop ? [...lines, row('global', freshRows.topAttributes)?.global_any[pos_id - 1]] : lines;

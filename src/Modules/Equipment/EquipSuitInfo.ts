@@ -4,10 +4,8 @@ import type { Attribute, equip_suit } from '../Config/Tables';
 import type { EquipItemVo } from '../Package/EquipItemVo';
 import { equipment } from './EquipmentManager';
 import { EnumEquipPart } from './enums';
-import { isGrade } from './suitGrades';
+import { basicBonus, isGrade } from './suitGrades';
 
-/** The effect that raises the base attributes of the pieces themselves. */
-const basicBonus = 10000;
 const blank = '&nbsp;';
 
 /** The suit of a stage: which worn pieces belong to it, and what they bring together. */

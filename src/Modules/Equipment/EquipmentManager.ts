@@ -30,7 +30,7 @@ import * as composing from './rules/composing';
 import * as maintaining from './rules/maintaining';
 import * as redPoints from './rules/redPoints';
 import * as refining from './rules/refining';
-import { gainOf } from './rules/wearing';
+import { gainOf, isForOthers, isTooEarly } from './rules/wearing';
 import { isGrade } from './suitGrades';
 import { runTipAction } from './tipActions';
 import type { Panel_Equip } from './View/Panel_Equip';
@@ -62,6 +62,8 @@ export class EquipmentManager extends EquipmentTables {
   equipDic = new Dictionary<EquipItemVo>();
   /** The piece worn on each part. */
   curEquip = new Dictionary<EquipItemVo>();
+  /** What the suits would be worth with a piece of each type, as far as reckoned for what is worn now. */
+  readonly suitWorths = new Map<number, number>();
   /** What the server last said of each part. */
   private _p_equip_poses: p_equip_pos[] = [];
 
@@ -164,6 +166,7 @@ export class EquipmentManager extends EquipmentTables {
     for (const part of this.allEquipParts) this.equipList.set(part, []);
     this.equipDic.clear();
     this.curEquip.clear();
+    this.suitWorths.clear();
   }
 
   static GetCfgDeviceStageUp(id: number): equip | null {
@@ -225,7 +228,7 @@ export class EquipmentManager extends EquipmentTables {
       `你获得新设备<${CommonEnum.chatColor(equip.color, background)}>${equip.name}</>`;
     chat().addSystemMsg(line(0));
     chat().addLatestMsg(line(1));
-    if (equip.level <= Global.level && gainOf(equip) > 0) {
+    if (!isTooEarly(equip) && gainOf(equip) > 0) {
       const boss = banquets();
       if (boss.isInSettle) boss.equipTipList.push(equip);
       else QuickUse.Ins.AddShowItem(equip);
@@ -283,6 +286,7 @@ export class EquipmentManager extends EquipmentTables {
     if (former) this.putInBag(former);
     if (equip) this.takeFromBag(equip);
     this.curEquip.set(part, equip);
+    this.suitWorths.clear();
   }
 
   private putInBag(equip: EquipItemVo) {
@@ -311,15 +315,13 @@ export class EquipmentManager extends EquipmentTables {
   /** The pieces of a part that lie in the bag; 0 for all parts. */
   getEquipListByPart(part: number, isSexLimit = false): EquipItemVo[] {
     const parts = part === 0 ? this.allEquipParts : [part];
-    return parts
-      .flatMap(one => this.equipList.get(one) ?? [])
-      .filter(({ sex }) => !isSexLimit || sex <= 0 || sex === Global.role_base.sex);
+    return parts.flatMap(one => this.equipList.get(one) ?? []).filter(equip => !isSexLimit || !isForOthers(equip));
   }
 
   /** The strongest piece in the bag that the role's level allows. */
   getMaxPowerEquipByPart(part: number, isSexLimit = false): EquipItemVo | null {
     return this.getEquipListByPart(part, isSexLimit)
-      .filter(({ level }) => level <= Global.level)
+      .filter(equip => !isTooEarly(equip))
       .reduce<EquipItemVo | null>((best, equip) => (best && best.power >= equip.power ? best : equip), null);
   }
 

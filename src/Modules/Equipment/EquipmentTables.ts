@@ -11,6 +11,7 @@ import type {
   effect,
   equip,
   equip_compose,
+  equip_ext,
   equip_gem,
   equip_strong,
   equip_TotleAttr,
@@ -41,6 +42,8 @@ export abstract class EquipmentTables extends BaseManager {
   protected _partToStoneType: number[];
   protected _cfgGemstoneDict: Dictionary<equip_gem>;
   protected _gemstoneIdByTypeLv: equip_gem[][] = [];
+  /** By part and stage. */
+  private _refreshRanges: equip_ext[][] = [];
   /** When each page of the equipment screen opens. */
   readonly equipBtnUnlockLvs: Condition[];
   /** By type; lowest tier first. */
@@ -58,6 +61,11 @@ export abstract class EquipmentTables extends BaseManager {
     for (const chip of rowsOf('equip_gem')) {
       this._gemstoneIdByTypeLv[chip.type] ??= [];
       this._gemstoneIdByTypeLv[chip.type][chip.lv] = chip;
+    }
+
+    for (const row of rowsOf('equip_ext')) {
+      this._refreshRanges[row.pos] ??= [];
+      this._refreshRanges[row.pos][row.lev] = row;
     }
 
     const pages = [1, 2, 3, 4, 5, 6, 7, 8, 9];
@@ -85,6 +93,11 @@ export abstract class EquipmentTables extends BaseManager {
 
   getAttrCfg(cfgId: number): effect | null {
     return this.attrCfgDic.get(cfgId);
+  }
+
+  /** What refreshing can draw for a piece. */
+  refreshRangesOf({ pos, step }: { pos: number; step: number }): equip_ext | undefined {
+    return this._refreshRanges[pos]?.[step];
   }
 
   GetPartStoneType(part: number): number {

@@ -4,7 +4,6 @@ import { bus, getInstance } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { EquipmentRecycleView } from '../CardRecycle/View/EquipmentRecycleView';
 import { CommonEnum } from '../Common/CommonEnum';
-import { Global } from '../Common/Global';
 import { icons } from '../Common/links/icons';
 import { mainUi } from '../MainUI/MainUiManager';
 import { MarketPage } from '../Market/enums';
@@ -15,6 +14,7 @@ import { EnumTipBtnType } from '../Package/enums';
 import { Tips } from '../TipAlert/Tips';
 import { equipment } from './EquipmentManager';
 import { EquipmentModel } from './EquipmentModel';
+import { isForOthers, isTooEarly } from './rules/wearing';
 import { PanelEquipmentFuseNew } from './View/Compose/PanelEquipmentFuseNew';
 import { PanelEquipmentFilter } from './View/PanelEquipmentFilter';
 
@@ -33,10 +33,10 @@ export function runTipAction(button: EnumTipBtnType, piece: EquipItemVo) {
   }
 }
 
-function wear({ sex, level, equipId }: EquipItemVo) {
-  if (sex !== 0 && sex !== Global.role_base.sex) Tips.ShowTip('性别不符合');
-  else if (level > Global.level) Tips.ShowTip('等级不足');
-  else getInstance(EquipmentModel).equipWearTos(equipId);
+function wear(piece: EquipItemVo) {
+  if (isForOthers(piece)) Tips.ShowTip('性别不符合');
+  else if (isTooEarly(piece)) Tips.ShowTip('等级不足');
+  else getInstance(EquipmentModel).equipWearTos(piece.equipId);
 }
 
 /** Opens the compose page with what the piece can become, and with the piece as its first material. */

@@ -8,10 +8,10 @@ import * as ui from '../../ui';
 import { CardFightManager } from '../CardFight/CardFightManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { MenuType } from '../Common/enums';
-import { Global } from '../Common/Global';
 import { commonValue } from '../Config/commonValue';
 import { equipment } from '../Equipment/EquipmentManager';
 import { EquipmentModel } from '../Equipment/EquipmentModel';
+import { gainOf, isTooEarly } from '../Equipment/rules/wearing';
 import { EquipItem } from '../Equipment/View/EquipItem';
 import { PopviewGotNoWearTip } from '../Equipment/View/PopviewGotNoWearTip';
 import { guide } from '../Guide/GuideManager';
@@ -144,9 +144,7 @@ export class QuickUse extends ui.Common.QuickUseUI {
 
   /** Whether the player has the piece, may wear it, and would gain by it. */
   CheckEquipShow(equip: EquipItemVo): boolean {
-    if (!equipment().getEquipById(equip.equipId) || equip.level > Global.level) return false;
-    const worn = equipment().getCurEquipByPart(equip.pos);
-    return !worn || worn.power < equip.power;
+    return !!equipment().getEquipById(equip.equipId) && !isTooEarly(equip) && gainOf(equip) > 0;
   }
 
   CleanData() {

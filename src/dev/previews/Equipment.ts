@@ -71,6 +71,10 @@ export default previews({
     const piece = equipment().getMaxPowerEquipByPart(4);
     if (piece) views().showMessageUI(PopviewGotNoWearTip, [piece.equipId, piece.id]);
   },
+  suitBreaker: {
+    before: wearing(...[1, 2, 3, 4, 5].map(part => typeId(part, 1, 5, 1))),
+    show: () => ItemTip.showTip(typeId(4, 2, 4, 0)),
+  },
   othersTip: {
     before: mixedSuit,
     show: () =>

@@ -5,7 +5,8 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { equipment } from '../EquipmentManager';
 import { EquipmentModel } from '../EquipmentModel';
-import { isTooEarly, levelText } from './comparing';
+import { isTooEarly } from '../rules/wearing';
+import { levelText } from './comparing';
 import { PieceRow } from './PieceRow';
 import { PopviewNotGotTip } from './PopviewNotGotTip';
 

@@ -1,19 +1,19 @@
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { Global } from '../../Common/Global';
 import { icons } from '../../Common/links/icons';
 import { mainUi } from '../../MainUI/MainUiManager';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { equipment } from '../EquipmentManager';
+import { isTooEarly } from '../rules/wearing';
 import { showName, showWorn } from './comparing';
 import { EquipmentPackageItem } from './EquipmentPackageItem';
 import { shelve } from './PieceRow';
 
 /** What the role can wear comes first, the newest and strongest on top; then what it can wear soonest. */
 function byUse(a: EquipItemVo, b: EquipItemVo) {
-  const fitsBoth = a.level <= Global.level && b.level <= Global.level;
-  return fitsBoth ? b.level - a.level || b.power - a.power : a.level - b.level;
+  const isLater = isTooEarly(a) || isTooEarly(b);
+  return isLater ? a.level - b.level : b.level - a.level || b.power - a.power;
 }
 
 /** The pieces of one part that lie in the bag, to choose one for wearing. */

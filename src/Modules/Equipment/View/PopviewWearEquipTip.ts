@@ -1,7 +1,8 @@
 import { bus } from '../../../Common';
 import * as ui from '../../../ui';
 import { EnumBtnsViewType, EnumTipBtnType } from '../../Package/enums';
-import { EquipmentManager, equipment } from '../EquipmentManager';
+import { EquipmentManager } from '../EquipmentManager';
+import { hasBetter } from '../rules/redPoints';
 import { pieceOf, TipCard } from './TipCard';
 
 /** The tip of a piece that the player wears. */
@@ -20,8 +21,6 @@ export class PopviewWearEquipTip extends ui.Equipment.PopviewWearEquipTipUI {
   }
 
   private showRedPoint() {
-    const { pos, power } = this.card.curEquipItem;
-    const best = equipment().getMaxPowerEquipByPart(pos, true);
-    this.card.buttons?.UpdateBtnRedPoint(EnumTipBtnType.Change, !!best && best.power > power);
+    this.card.buttons?.UpdateBtnRedPoint(EnumTipBtnType.Change, hasBetter(this.card.curEquipItem.pos));
   }
 }

@@ -10,7 +10,8 @@ import { BtnItem } from '../../Package/View/BtnItem';
 import { TipBtns } from '../../Package/View/TipBtns';
 import { equipment } from '../EquipmentManager';
 import { EnumEquipTipAttr } from '../enums';
-import { isTooEarly, levelText, showName, showPower, showWorn } from './comparing';
+import { changeBy, isTooEarly } from '../rules/wearing';
+import { levelText, showName, showPower, showWorn } from './comparing';
 import { EquipItem } from './EquipItem';
 import { TipAttr } from './TipAttr';
 import { tipSections } from './tipSections';
@@ -157,7 +158,7 @@ export class TipCard {
   private compare(view: ComparingTip) {
     const piece = this.curEquipItem;
     const wornPower = showWorn(view, piece.pos)?.power ?? 0;
-    const [gain, most] = [piece.power - wornPower, Math.max(piece.power, wornPower, 1)];
+    const [gain, most] = [changeBy(piece), Math.max(piece.power, wornPower, 1)];
     const { words, color } = verdicts[Math.sign(gain) + 1];
     showPower(view, piece);
     view.wornBar.setValue(wornPower / most);
@@ -167,5 +168,6 @@ export class TipCard {
     view.verdict.text = words;
     view.gain.text = gain < 0 ? gain : `+${gain}`;
     view.gain.color = color;
+    view.gainNote.visible = gain !== piece.power - wornPower;
   }
 }

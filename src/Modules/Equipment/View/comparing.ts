@@ -2,11 +2,10 @@
 
 import type { Label, Picture, Sprite } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { Global } from '../../Common/Global';
 import type { goods } from '../../Config/Tables';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { equipment } from '../EquipmentManager';
-import { gainOf } from '../rules/wearing';
+import { changeBy, gainOf, isTooEarly } from '../rules/wearing';
 import { EquipItem } from './EquipItem';
 
 interface WornNodes {
@@ -21,7 +20,6 @@ interface PowerNodes {
   img_down: Sprite;
 }
 
-export const isTooEarly = ({ level }: { level: number }) => Global.level < level;
 export const levelText = ({ level }: { level: number }) => `${level}级可穿戴`;
 
 /** What a shop tells of goods: of equipment that the role can't wear yet, from when on it can. */
@@ -35,12 +33,12 @@ export function showName(label: Label, piece: EquipItemVo) {
   label.color = CommonEnum.getColorStr(piece.color);
 }
 
-/** The power of a piece with an arrow behind it. Anything is better than an empty part. */
+/** The power of a piece, and behind it an arrow that tells whether the role would be stronger or weaker with it. */
 export function showPower({ txt_power, img_up, img_down }: PowerNodes, piece: EquipItemVo) {
-  const worn = equipment().getCurEquipByPart(piece.pos);
+  const change = changeBy(piece);
   txt_power.text = piece.power;
-  img_up.visible = !worn || piece.power > worn.power;
-  img_down.visible = !!worn && piece.power < worn.power;
+  img_up.visible = change > 0;
+  img_down.visible = change < 0;
   img_up.x = img_down.x = txt_power.x + txt_power.textWidth + 5;
 }
 

@@ -1,7 +1,8 @@
 /** Which pieces the player wants to recycle, as the device remembers it for each role. */
 import { Global } from '../../Common/Global';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
-import { gainOf } from './wearing';
+import { equipment } from '../EquipmentManager';
+import { gainOf, isForOthers } from './wearing';
 
 /** Each is an index into the choices of its list. */
 export interface RecycleFilter {
@@ -31,7 +32,11 @@ export function savedRecycleFilter(): RecycleFilter {
 }
 
 /** What passes the filter, but for pieces with which the role would be stronger, now or at a later level. */
-export const isSpare = (piece: EquipItemVo, filter: RecycleFilter) => passes(piece, filter) && gainOf(piece) <= 0;
+export const isSpare = (piece: EquipItemVo, filter: RecycleFilter) =>
+  passes(piece, filter) && (isForOthers(piece) || !(isBetterAlone(piece) || gainOf(piece) > 0));
+
+/** Such a piece may break up a suit today, and make up the next one tomorrow. */
+const isBetterAlone = ({ pos, power }: EquipItemVo) => power > (equipment().getCurEquipByPart(pos)?.power ?? -1);
 
 function passes({ color, step, star }: EquipItemVo, filter: RecycleFilter): boolean {
   const isAnyStep = filter.step === recycleChoices.step.last;

@@ -10,6 +10,7 @@ import * as chips from './chips';
 import * as maintaining from './maintaining';
 import { isSpare, savedRecycleFilter } from './recycling';
 import * as refining from './refining';
+import { gainOf, isTooEarly } from './wearing';
 
 /** The kinds of condition that open a page. */
 const roleLevel = 1;
@@ -41,11 +42,10 @@ export function hasSpares(): boolean {
 }
 
 /** The bag holds something for this part that the role can wear, and would gain by. */
-export function hasBetter(part: number): boolean {
-  const best = equipment().getMaxPowerEquipByPart(part, true);
-  const worn = equipment().getCurEquipByPart(part);
-  return !!best && (!worn || best.power > worn.power);
-}
+export const hasBetter = (part: number) =>
+  equipment()
+    .getEquipListByPart(part)
+    .some(piece => !isTooEarly(piece) && gainOf(piece) > 0);
 
 const canMaintain = (part: number) => maintaining.checkPart(part) === MaintainCheck.Possible;
 
@@ -66,7 +66,7 @@ function someSoftware(test: (row: equip) => boolean): boolean {
 
 function canRaiseStage({ color, step, sex, star, pos, upstep_cost }: equip): boolean {
   const [next] = equipment().GetComposeTargetEquipAll(color, step + 1, sex, star, pos);
-  return !!next && next.level <= Global.level && holds(upstep_cost?.[0]);
+  return !!next && !isTooEarly(next) && holds(upstep_cost?.[0]);
 }
 const canRaiseStar = (row: equip) =>
   row.star < EquipmentManager.EquipMaxStar && holds(row.upstar_metas?.[0]) && holds(row.upstar_cost?.[0]);

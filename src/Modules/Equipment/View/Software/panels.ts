@@ -5,7 +5,6 @@ import { type Button, type Label, type Sprite, set } from '../../../../engine';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
 import { CommonEnum } from '../../../Common/CommonEnum';
 import { GoodsType } from '../../../Common/enums';
-import { Global } from '../../../Common/Global';
 import { GameStringUtil } from '../../../Common/texts/GameStringUtil';
 import { commonValue } from '../../../Config/commonValue';
 import type { Cost } from '../../../Config/Tables';
@@ -14,6 +13,7 @@ import { EnumBtnsViewType } from '../../../Package/enums';
 import { Tips } from '../../../TipAlert/Tips';
 import { EquipmentManager, equipment } from '../../EquipmentManager';
 import { EquipmentModel } from '../../EquipmentModel';
+import { isTooEarly } from '../../rules/wearing';
 import { CostCell } from '../CostCell';
 import { EquipItem } from '../EquipItem';
 
@@ -127,7 +127,7 @@ export class StageUpUI extends RaisePanel {
   OnClickStageUp() {
     const { wearEquip, targetEquip } = this;
     if (!wearEquip) return;
-    if (targetEquip && Global.role_base.level < targetEquip.level) Tips.ShowTip('等级不足，不能进阶！');
+    if (targetEquip && isTooEarly(targetEquip)) Tips.ShowTip('等级不足，不能进阶！');
     else getInstance(EquipmentModel).m_equip_upstep_tos(wearEquip.pos);
   }
 

@@ -1,6 +1,7 @@
 import { type Box, type Picture, set } from '../../../../engine';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
-import { isTooEarly, showPowerArrow } from '../../../Equipment/View/comparing';
+import { isTooEarly } from '../../../Equipment/rules/wearing';
+import { showPowerArrow } from '../../../Equipment/View/comparing';
 import { EquipItem } from '../../../Equipment/View/EquipItem';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 
