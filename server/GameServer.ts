@@ -114,7 +114,7 @@ export class GameServer {
     this.$world.day = today;
     if (before === today) return;
     for (const role of this.players) this.$touched.add(role);
-    this.eachArea('dayOver', area => area.dayOver?.(this, before));
+    this.eachArea('dayOver', area => area.dayOver?.(this));
   }
 
   // Roles
@@ -170,7 +170,7 @@ export class GameServer {
 
   enter(role: Role) {
     const session = this.sessionsOf.get(role);
-    if (session) session.stage = Presence.entered;
+    if (session?.stage === Presence.loggedIn) session.stage = Presence.entered;
     role.$forgetNews();
     this.tellPower(role, true);
     this.eachArea('enter', area => area.enter?.(role));
