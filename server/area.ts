@@ -83,10 +83,10 @@ export interface Area extends Handlers {
   enter?(role: Role): void;
   /**
    * Once for the whole server, with the first who comes on a new day, and before anything new counts: for what ends for
-   * all players at once, such as a ranking with prizes. `before` is when the last day began. All roles are still as they
-   * were then, those of players who are away too; letters reach everybody.
+   * all players at once, such as a ranking with prizes. All roles are still as they were on the last day, those of players
+   * who are away too; letters reach everybody.
    */
-  dayOver?(server: GameServer, before: number): void;
+  dayOver?(server: GameServer): void;
   /**
    * At midnight, or once at the next login however long the role was away; `before` is when its last day began.
    * `role.today` is 0 again by itself: this is for what else begins anew, and for telling a client that is online.

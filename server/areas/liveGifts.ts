@@ -18,7 +18,6 @@ import { neighbour } from '../players';
 import type { Role } from '../Role';
 import { row } from '../tables';
 import { liven } from './liveParties';
-import { isRanked, tellBestRank } from './liveRanking';
 
 declare module '../Role' {
   interface Role {
@@ -64,9 +63,7 @@ export function giveToRoom(role: Role, room: Room, giver: Somebody, gift: live_g
     role.push('m_live_recv_gift_toc', { succ: true, gift_id: gift.id, gift_num: count, storage: storageOf(role) });
   }
   present(role, room, giver, gift, count);
-  if (!isOwn) return;
-  role.did(`giftReceived:${gift.id}`, count);
-  if (isRanked(gift.id)) tellBestRank(role);
+  if (isOwn) role.did(`giftReceived:${gift.id}`, count);
 }
 
 function priceOf(gift: live_gift, count: number, source: GiftSource): number[][] | null {

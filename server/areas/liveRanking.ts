@@ -1,18 +1,19 @@
 import { area, pairs, refuse } from '../area';
 import { Chance } from '../Chance';
-import { type Gifts, roomOf, settingPairs, somebody } from '../live/rooms';
-import { type Person, people, portraitOf } from '../people';
-import { playersBeside } from '../players';
+import { type Gifts, settingPairs, somebody } from '../live/rooms';
+import { type Person, people, personOf, portraitOf } from '../people';
+import { listenersBeside, playersBeside } from '../players';
 import type { Role } from '../Role';
+import type { Local } from '../shared';
 import { row, tables } from '../tables';
-import { day, midnight } from '../time';
+import { day, midnight, monday } from '../time';
 import { sendLetter } from './mail';
 
 declare module '../Role' {
   interface Role {
     /** As the client knows it. */
     bestRank: { rank_val: number; gift_type: number };
-    /** When the week began whose gifts lie in the rooms; 0: that of the role's last day. */
+    /** When the week began whose gifts lie in the rooms; 0 in older files: that of the role's last day. */
     giftWeek: number;
     /** The winners of the last week that was closed, and when it began. */
     lastWinners: { week: number; entries: (Entry & { gift_type: number })[] } | null;
@@ -29,6 +30,13 @@ interface Standing {
   givers: () => { key: number; value: number }[];
 }
 
+/** All hosts of a server by what they have received up to a time, the best first, by the type of the ranking. */
+interface Standings {
+  time: number;
+  week: number;
+  byType: Record<number, Standing[]>;
+}
+
 type Entry = ReturnType<typeof entryOf>;
 
 /** The gift that each type of ranking counts. */
@@ -39,9 +47,7 @@ const week = 7 * day;
 /** What a message can hold. */
 const mostCounted = 32767;
 
-/** Weeks begin on Monday. */
-const weekOf = (time: number, weeksLater = 0) =>
-  midnight(time, 7 * weeksLater - ((new Date(time * 1000).getDay() + 6) % 7));
+const nextMonday = (time: number) => midnight(monday(time), 7);
 
 /** What a host of the cast has received from viewers whom the player never sees. It grows as the week goes by. */
 function unseenGifts(host: Person, gift: number, time: number, began: number) {
@@ -55,7 +61,7 @@ function unseenGifts(host: Person, gift: number, time: number, began: number) {
   return { count, fan };
 }
 
-const weekOfGifts = ({ giftWeek, dayBegan }: Role) => giftWeek || weekOf(dayBegan);
+const weekOfGifts = ({ giftWeek, dayBegan }: Role) => giftWeek || monday(dayBegan);
 
 /** What a player's room has received in a week. */
 function giftsIn(player: Role, week: number): Record<number, Gifts> {
@@ -71,23 +77,41 @@ function playerStanding(player: Role, gift: number, week: number): Standing {
   return { host: player.id, count, givers };
 }
 
-/** What the player gave to the cast is forgotten when its week closes. */
-function castStanding(role: Role, host: Person, gift: number, time: number, week: number): Standing {
+/** With what a player has given, of which no other player knows. */
+function castStanding(host: Person, gift: number, { time, week }: Standings, giver = 0, given = 0): Standing {
   const { count, fan } = unseenGifts(host, gift, time, week);
-  const given = (weekOfGifts(role) === week && roomOf(role, host.role_id)?.gifts[role.id]?.[gift]) || 0;
-  return { host: host.role_id, count: count + given, givers: () => [fan(), { key: role.id, value: given }] };
+  return { host: host.role_id, count: count + given, givers: () => [fan(), { key: giver, value: given }] };
 }
 
-/** The ranking at a time. */
-function ranking(role: Role, type: number, time = role.now): Standing[] {
+const inOrder = (standings: Standing[]) => standings.filter(({ count }) => count).sort((a, b) => b.count - a.count);
+
+function standingsAt(near: Local, time = near.server.now): Standings {
+  const standings: Standings = { time, week: monday(time), byType: {} };
+  const players = playersBeside(near);
+  for (const { key: type, value: gift } of pairs(rankedGifts)) {
+    standings.byType[type] = inOrder([
+      ...people.map(host => castStanding(host, gift, standings)),
+      ...players.map(player => playerStanding(player, gift, standings.week)),
+    ]);
+  }
+  return standings;
+}
+
+/** The first places as a player sees them. What they gave to the cast is forgotten when its week closes. */
+function ranking(role: Role, type: number, standings: Standings): Standing[] {
+  const all = standings.byType[type];
   const gift = rankedGifts[type];
-  const week = weekOf(time);
-  const cast = people.map(host => castStanding(role, host, gift, time, week));
-  const players = playersBeside(role).map(player => playerStanding(player, gift, week));
-  return [...cast, ...players]
-    .filter(({ count }) => count)
-    .sort((a, b) => b.count - a.count)
-    .slice(0, places);
+  const helped =
+    weekOfGifts(role) !== standings.week
+      ? []
+      : Object.values(role.otherRooms).flatMap(({ host, gifts }) => {
+          const person = personOf(host);
+          const given = gifts[role.id]?.[gift];
+          return person && given ? [castStanding(person, gift, standings, role.id, given)] : [];
+        });
+  if (!helped.length) return all.slice(0, places);
+  const others = all.slice(0, places + helped.length).filter(({ host }) => !helped.some(one => one.host === host));
+  return inOrder([...helped, ...others]).slice(0, places);
 }
 
 function entryOf(role: Role, { host, count, givers }: Standing) {
@@ -105,49 +129,35 @@ function entryOf(role: Role, { host, count, givers }: Standing) {
   };
 }
 
-const placeIn = (standings: Standing[], role: Role) => standings.findIndex(({ host }) => host === role.id) + 1;
+const placeIn = (ranked: Standing[], role: Role) => ranked.findIndex(({ host }) => host === role.id) + 1;
 
-const winners = (role: Role, time: number) =>
+const winners = (role: Role, standings: Standings) =>
   types.flatMap(gift_type =>
-    ranking(role, gift_type, time)
+    ranking(role, gift_type, standings)
       .slice(0, 1)
       .map(standing => ({ ...entryOf(role, standing), gift_type })),
   );
 
-function bestRank(role: Role, time = role.now) {
-  const held = types.map(gift_type => ({ gift_type, rank_val: placeIn(ranking(role, gift_type, time), role) }));
+function bestRank(role: Role, standings: Standings) {
+  const held = types.map(gift_type => ({ gift_type, rank_val: placeIn(ranking(role, gift_type, standings), role) }));
   const [best] = held.filter(({ rank_val }) => rank_val).sort((a, b) => a.rank_val - b.rank_val);
   return best ?? { gift_type: 0, rank_val: 0 };
 }
 
-/** Only such a gift moves a host up. */
-export const isRanked = (giftId: number) => Object.values(rankedGifts).includes(giftId);
-
-export function tellBestRank(role: Role) {
-  const best = bestRank(role);
-  if (best.rank_val === role.bestRank.rank_val && best.gift_type === role.bestRank.gift_type) return;
-  role.bestRank = best;
-  role.push('m_live_best_rank_toc', { succ: true, ...best });
-}
-
 export function rankingsOf(role: Role) {
-  role.bestRank = bestRank(role);
+  role.bestRank = bestRank(role, standingsAt(role));
   return { rank_types: types, best_rank: role.bestRank.rank_val, best_type: role.bestRank.gift_type };
 }
 
 /** The best of the player's places is paid. */
-function closeWeek(role: Role) {
-  const began = weekOfGifts(role);
-  const current = weekOf(role.now);
-  if (began === current) return;
-  const lastSecond = weekOf(began, 1) - 1;
-  const { rank_val } = bestRank(role, lastSecond);
+function closeWeek(role: Role, last: Standings) {
+  const { rank_val } = bestRank(role, last);
   const band = tables.live_gift_rank.find(({ rank_interval: [first, last] }) => first <= rank_val && rank_val <= last);
   if (band) sendLetter(role, '礼物周榜奖励', band.reward, [rank_val]);
   if (rank_val === 1) role.did('giftWeekWon');
-  role.lastWinners = { week: began, entries: winners(role, lastSecond) };
-  role.lastGifts = { week: began, gifts: role.room.gifts };
-  role.giftWeek = current;
+  role.lastWinners = { week: last.week, entries: winners(role, last) };
+  role.lastGifts = { week: last.week, gifts: role.room.gifts };
+  role.giftWeek = monday(role.now);
   for (const room of [role.room, ...Object.values(role.otherRooms)]) room.gifts = {};
 }
 
@@ -155,33 +165,50 @@ function closeWeek(role: Role) {
 export default area({
   begin(role) {
     role.bestRank = { rank_val: 0, gift_type: 0 };
-    role.giftWeek = 0;
+    role.giftWeek = monday(role.now);
     role.lastWinners = null;
     role.lastGifts = null;
   },
 
-  dayOver: ({ players }) => players.forEach(closeWeek),
+  dayOver({ players, now }) {
+    const ends = new Map<string, Standings>();
+    for (const role of players) {
+      const began = weekOfGifts(role);
+      if (began === monday(now)) continue;
+      const key = `${role.serverId} ${began}`;
+      const last = ends.get(key) ?? standingsAt(role, nextMonday(began) - 1);
+      ends.set(key, last);
+      closeWeek(role, last);
+    }
+  },
 
-  newDay(role, before) {
-    role.giftWeek ||= weekOf(before);
-    closeWeek(role);
-    if (weekOf(before) !== role.giftWeek) tellBestRank(role);
+  eachSecond(near) {
+    const standings = standingsAt(near);
+    for (const role of listenersBeside(near)) {
+      const { rank_val, gift_type } = bestRank(role, standings);
+      if (rank_val === role.bestRank.rank_val && gift_type === role.bestRank.gift_type) continue;
+      role.bestRank = { rank_val, gift_type };
+      role.push('m_live_best_rank_toc', { succ: true, rank_val, gift_type });
+    }
   },
 
   m_live_show_rank_tos(role, { gift_type }) {
     if (!types.includes(gift_type)) return refuse('条件未达成');
-    const standings = ranking(role, gift_type);
-    const { count } = playerStanding(role, rankedGifts[gift_type], weekOf(role.now));
+    const standings = standingsAt(role);
+    const ranked = ranking(role, gift_type, standings);
+    const { count } = playerStanding(role, rankedGifts[gift_type], standings.week);
     return {
-      rank_datas: standings.map(standing => entryOf(role, standing)),
+      rank_datas: ranked.map(standing => entryOf(role, standing)),
       recv_num: Math.min(count, mostCounted),
-      rank_val: placeIn(standings, role),
-      rank_over: weekOf(role.now, 1),
+      rank_val: placeIn(ranked, role),
+      rank_over: nextMonday(role.now),
     };
   },
 
   m_live_last_rank_tos(role) {
     const { lastWinners, now } = role;
-    return { datas: lastWinners?.week === weekOf(now, -1) ? lastWinners.entries : winners(role, weekOf(now) - 1) };
+    const lastSecond = monday(now) - 1;
+    const isKnown = lastWinners?.week === monday(lastSecond);
+    return { datas: isKnown ? lastWinners.entries : winners(role, standingsAt(role, lastSecond)) };
   },
 });

@@ -260,7 +260,7 @@ test('gifts lift a room in the ranking; when the week ends it is paid, remembere
   bus().once(CommonEnum.EventKey_ShowWeekGiftRank, lastWeek, lastWeek);
   server.rules.commands.live_gift(role, rose, 5000);
   model().m_live_show_rank_tos(1);
-  await replies();
+  await pass(1.1);
   expect(ranks.getGiftId(1)).toBe(rose);
   expect(ranks.myRank).toBe(1);
   expect(room()).toMatchObject({ liveRank: 1, giftType: 1 });
