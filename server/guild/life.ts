@@ -4,7 +4,9 @@ import { ChatMsgType, EnumGuildJob } from '../../src/Modules/Common/enums';
 import { GuildEvent } from '../../src/Modules/Guild/enums';
 import { say } from '../chat/lines';
 import { people, personOf } from '../people';
+import { listenersBeside } from '../players';
 import type { Role } from '../Role';
+import type { Local } from '../shared';
 import { tables } from '../tables';
 import { day, minute, takePeriods } from '../time';
 import { defendersOf, targetCount } from './Challenge';
@@ -56,21 +58,35 @@ function tellNewLevel(near: Role, guild: Guild) {
 }
 
 function castApplies(guild: Guild) {
-  const period = guild.members.length < young.below ? young.every : applyEvery;
-  if (!takePeriods(guild, 'lastCastApplication', period, guild.server.now)) return;
-  if (isLedByCast(guild) || guild.members.length >= company || guild.applications.length >= mostWaiting) return;
+  const period = isYoung(guild) ? young.every : applyEvery;
+  if (!takePeriods(guild, 'lastCastApplication', period, guild.server.now) || !seeksPeople(guild)) return;
+  const first = firstInNeed(guild);
+  if (first && first !== guild) return;
   const free = people.filter(({ role_id }) => !guildWith(guild, role_id) && !guild.hasApplied(role_id));
   const next = free.length ? free[guild.castApplications++ % free.length] : freeSomebodyFor(guild);
   if (next) apply(guild, next.role_id);
 }
 
-/** When all of the cast have a guild, a young one gets somebody from where most of them are. */
+const isYoung = ({ members }: Guild) => members.length < young.below;
+
+const seeksPeople = (guild: Guild) =>
+  !isLedByCast(guild) && guild.members.length < company && guild.applications.length < mostWaiting;
+
+/** Young guilds grow one after the other, the largest first: so, as many as possible grow up. */
+function firstInNeed(near: Local): Guild | undefined {
+  const listeners = listenersBeside(near);
+  const isAwake = (guild: Guild) => listeners.some(({ id }) => guild.member(id));
+  const inNeed = allGuilds(near).filter(guild => isYoung(guild) && seeksPeople(guild) && isAwake(guild));
+  return inNeed.sort((a, b) => b.members.length - a.members.length)[0];
+}
+
+/** When all of the cast have a guild, a young one gets somebody from where most of them are. Players keep theirs. */
 function freeSomebodyFor(guild: Guild) {
-  if (guild.members.length >= young.below) return undefined;
-  const [largest] = allGuilds(guild).sort((a, b) => defendersOf(b).length - defendersOf(a).length);
+  if (!isYoung(guild)) return undefined;
+  const givers = allGuilds(guild).filter(one => isLedByCast(one) && defendersOf(one).length > targetCount + 1);
+  const [largest] = givers.sort((a, b) => defendersOf(b).length - defendersOf(a).length);
   const mover = defendersOf(largest).findLast(({ role_id }) => largest.member(role_id)?.job === EnumGuildJob.Junior);
-  if (!mover || defendersOf(largest).length <= targetCount + 1) return undefined;
-  leave(largest, mover.role_id);
+  if (mover) leave(largest, mover.role_id);
   return mover;
 }
 

@@ -71,8 +71,9 @@ test('who is admitted to one guild no longer waits at the others', () => {
   expect(boss.heard('m_guild_request_list_toc').map(({ type }) => type)).toEqual([1, 2]);
 });
 
-test('the cast join every small guild, also the last one that is founded, and leave a large one alone', () => {
+test('the cast complete one small guild after the other, join no large one, and leave none that a player leads', () => {
   const server = new GameServer();
+  const sampleGuild = guildOf(new BareClient(server).enter()) ?? expect.unreachable();
   const found = (name: string) => {
     const client = new BareClient(server);
     const role = client.enter(name);
@@ -84,8 +85,7 @@ test('the cast join every small guild, also the last one that is founded, and le
   const [large, ...small] = ['大', '甲', '乙', '丙', '丁'].map(found);
   for (let i = 1; i < 10; i++) admit(large, new BareClient(server).enter(`player${i}`).id);
   for (let i = 0; i < 40; i++) wait(server, 6);
-  expect(large.members).toHaveLength(10);
-  expect(Math.min(...small.map(({ members }) => members.length))).toBeGreaterThan(4);
+  expect([sampleGuild, large, ...small].map(({ members }) => members.length)).toEqual([11, 10, 5, 5, 5, 4]);
 });
 
 test('a leader who leaves is succeeded by the highest job', () => {
