@@ -58,6 +58,8 @@ export class Challenge {
   readonly day: number;
   readonly rival: Guild | undefined;
   progress = 0;
+  /** The chests from which a leader has had the leader's part: there is one for each, whoever leads. */
+  private ledChests: number[] = [];
   lastCastWin: number;
 
   constructor(private readonly guild: Guild) {
@@ -89,7 +91,9 @@ export class Challenge {
     const chest = this.chests.indexOf(threshold);
     const isLeader = this.guild.member(role.id)?.job === EnumGuildJob.Leader;
     role.kick.claimed.push(threshold);
-    return [progress_reward, ...(isLeader ? [leader_progress_reward] : [])].map(list => list[chest][1]);
+    if (!isLeader || this.ledChests.includes(threshold)) return [progress_reward[chest][1]];
+    this.ledChests.push(threshold);
+    return [progress_reward, leader_progress_reward].map(list => list[chest][1]);
   }
 
   /** What a member who has played that day hasn't claimed is kept for them. */

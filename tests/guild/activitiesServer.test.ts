@@ -6,7 +6,7 @@ import { admit, allGuilds, expel, leave } from '../../server/guild/world';
 import type { Role } from '../../server/Role';
 import { day, minute } from '../../server/time';
 import { Debug } from '../../src/Common';
-import { GoodsType } from '../../src/Modules/Common/enums';
+import { EnumGuildJob, GoodsType } from '../../src/Modules/Common/enums';
 import { StoreAct } from '../../src/Modules/Guild/enums';
 import { equipId } from '../../tables/equipment';
 import { BareClient, wait } from '../server/client';
@@ -146,6 +146,18 @@ test('no defender is fought twice and no chest claimed twice, not even from anot
   // What was ready there has been kept for the role.
   expect(client.ask('m_guild_challenge_query_tos').info?.got_reward).toEqual([10, 20]);
   expect(fight(role_id)).toBe(false);
+});
+
+test("the leader's part of a chest is there once a day, however often the guild is handed on", () => {
+  const { client, guild, mate, mateRole } = enterWithMate();
+  challengeOf(guild).progress = 10;
+  const claim = (player: BareClient, progress: number) =>
+    player.ask('m_guild_challenge_get_award_tos', { progress }).award.map(({ count }) => count);
+  const first = claim(client, 10);
+  client.ask('m_guild_set_job_tos', { target_id: mateRole.id, job: EnumGuildJob.Leader });
+  expect([guild.leader?.role_id, claim(mate, 10)]).toEqual([mateRole.id, first.slice(0, 1)]);
+  challengeOf(guild).progress = 20;
+  expect([claim(client, 20), claim(mate, 20)].map(({ length }) => length)).toEqual([1, 2]);
 });
 
 test('a newcomer in an old guild can beat the first defender, and not the last', () => {
