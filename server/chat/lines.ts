@@ -30,8 +30,10 @@ declare module '../Role' {
   }
 }
 
-/** One message must have room for those of all channels, however long. */
+/** Of the world, of a guild, and of what two friends have whispered. */
 const linesKept = 30;
+/** One message has room for so many, however long. */
+const linesInMessage = 3 * linesKept;
 
 /** What was last said to the world. */
 const worldLines = shared('worldLines', (): Line[] => []);
@@ -79,10 +81,14 @@ export function say(near: Role, speech: Speech) {
   }
 }
 
-/** Each channel keeps its own last lines, so that a busy guild doesn't push a whisper out. */
+/** Neither a busy guild nor a talkative friend pushes out what another friend has whispered. */
 function remember(role: Role, line: Line) {
-  const sameChannel = role.chatHistory.filter(({ channel_id }) => channel_id === line.channel_id);
-  const dropped = sameChannel.slice(0, 1 - linesKept);
+  const friendIn = ({ channel_id, role_id, target_id }: Line) =>
+    channel_id === ChatMsgType.Private ? (role_id === role.id ? target_id : role_id) : 0;
+  const sameTalk = role.chatHistory.filter(
+    other => other.channel_id === line.channel_id && friendIn(other) === friendIn(line),
+  );
+  const dropped = sameTalk.slice(0, 1 - linesKept);
   role.chatHistory = [...role.chatHistory.filter(kept => !dropped.includes(kept)), line];
 }
 
@@ -100,5 +106,5 @@ export function tellHistory(role: Role) {
   );
   const all = [...role.chatHistory, ...worldLines(role)];
   const list = all.filter(({ role_id }) => !role.blocked.includes(role_id)).sort((a, b) => a.ctime - b.ctime);
-  role.push('m_chat_history_toc', { list });
+  while (list.length) role.push('m_chat_history_toc', { list: list.splice(0, linesInMessage) });
 }

@@ -51,6 +51,25 @@ test('a whisper waits for somebody who is away, and is still there the next time
   expect([waiting(), waiting()]).toEqual([1, 1]);
 });
 
+test('a talkative friend pushes out only lines of their own, and those that they got', () => {
+  const server = new GameServer({ log: error => expect.soft(error).toBeNull() });
+  const [two, ...friends] = ['two', 'quiet', 'loud', 'louder', 'loudest'].map(account => enter(server, account));
+  two.role.friends = friends.map(({ role }) => role.id);
+  for (const { role } of friends) role.friends.push(two.role.id);
+  two.client.leave();
+  const [quiet, ...loud] = friends;
+  quiet.say(Private, '只说一句', two.role.id);
+  for (let i = 0; i < 40; i++) {
+    wait(server, 1);
+    for (const { say } of loud) say(Private, `${i}${'😀'.repeat(118)}`, two.role.id);
+  }
+  const lists = enter(server, 'two').client.heard('m_chat_history_toc');
+  const whispers = lists.flatMap(({ list }) => list.filter(line => line.channel_id === Private));
+  const heardFrom = friends.map(({ role }) => whispers.filter(({ role_id }) => role_id === role.id).length);
+  expect(heardFrom).toEqual([1, 30, 30, 30]);
+  expect(whispers.map(({ ctime }) => ctime)).toEqual(whispers.map(({ ctime }) => ctime).sort((a, b) => a - b));
+});
+
 test('the history has room for long lines of emoji in every channel', () => {
   const server = new GameServer({ log: error => expect.soft(error).toBeNull() });
   const [one, two] = ['test', '二'.repeat(20)].map(account => enter(server, account));
@@ -61,7 +80,9 @@ test('the history has room for long lines of emoji in every channel', () => {
   for (const channel of [World, Family, Private]) {
     for (let i = 0; i < 50; i++) two.say(channel, '😀'.repeat(120), one.role.id);
   }
-  expect(enter(server, 'test').client.heard('m_chat_history_toc')).toHaveLength(1);
+  const lists = enter(server, 'test').client.heard('m_chat_history_toc');
+  const lines = lists.flatMap(({ list }) => list.filter(({ role_id }) => role_id === two.role.id));
+  expect(lines).toHaveLength(90);
 });
 
 test('the cast are quiet at first, then talk about ever new things, and the system announces', () => {
