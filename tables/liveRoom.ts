@@ -43,6 +43,8 @@ const gift = (
   desc: string,
 ) => ({ id, name, quality, currency, price, level, desc }) satisfies Gift;
 
+const castle = 3007;
+
 const gifts = [
   gift(3001, '荧光棒', 1, 1, 2, 1, '仓库里还有四百九十九根。'),
   gift(3002, '玫瑰花', 2, 1, 10, 1, '不扎手，只扎心。'),
@@ -50,7 +52,7 @@ const gifts = [
   gift(3004, '爱心气球', 3, 1, 66, 3, '飘到屏幕外面也算数。'),
   gift(3005, '跑车', 4, 3, 188, 5, '送完还能听见引擎声。'),
   gift(3006, '火箭', 4, 3, 520, 8, '三、二、一，点火！'),
-  gift(3007, '星光城堡', 5, 3, 1314, 10, '一座全服都看得见的城堡。'),
+  gift(castle, '星光城堡', 5, 3, 1314, 10, '一座全服都看得见的城堡。'),
   gift(3008, '神秘福袋', 3, 0, 0, 1, '火力全开时的惊喜，里面是什么，只有收到它的主播知道。'),
 ];
 
@@ -63,8 +65,9 @@ export const live_gift: Rows<'live_gift'> = gifts.map(({ id, name, currency, pri
   unlock_lv: level,
   icon_effects: skeleton('live_gift', 'icon_effects', id),
   effects: [[skeleton('live_gift', 'effects', id), 0] satisfies SkeletonEffect],
-  notice: [[1, id === 3007 ? 1 : 0]],
-  batch_give: currency === 3 ? [1, 5, 10] : [1, 10, 66],
+  notice: [[1, id === castle ? 1 : 0]],
+  // Castles go one at a time, since the whole server hears of each.
+  batch_give: id === castle ? [] : currency === 3 ? [1, 5, 10] : [1, 10, 66],
   continuous_time: 3,
   gift_stay_time: 3,
 }));

@@ -100,8 +100,8 @@ export function present(role: Role, room: Room, giver: Somebody, gift: live_gift
   add(room.gifts[role_id], gift.id, count);
   say(role, room, giver, { gift_id: gift.id, gift_num: count, repeat_times: times });
 
-  const [announcedFrom, isAnnounced] = gift.notice[0] ?? [];
-  if (!isAnnounced || count < announcedFrom) return;
+  const [announced, isAnnounced] = gift.notice[0] ?? [];
+  if (!isAnnounced || count !== announced) return;
   const data = { id: greatGiftNotice, args: [name, count > 1 ? `${gift.name}×${count}` : gift.name] };
   for (const one of readersOf(role, role_id)) {
     one.push('m_chat_notice_toc', { data, param1: room.host, param2: gift.id });

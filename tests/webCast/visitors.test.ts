@@ -80,7 +80,7 @@ test('guests see each other come, talk, give and go, and what the host puts up a
   expect(beside.heard('m_live_guest_leave_toc').map(({ guest_id }) => guest_id)).toContain(guest.id);
 });
 
-test('every player reads once of the castles that one gives, wherever they are', () => {
+test('every player reads once of the castle that one gives, wherever they are, but only of counts that are announced', () => {
   const server = new GameServer();
   const clients = ['host', 'guest', 'elsewhere'].map(name => Object.assign(new BareClient(server), { name }));
   const [host, guest] = clients.map(client => client.enter(client.name));
@@ -91,7 +91,7 @@ test('every player reads once of the castles that one gives, wherever they are',
     clients[1].ask('m_live_give_gift_tos', { role_id: host.id, gift_id: castle, gift_num, gift_from: GiftSource.bag });
   }
   const notice = { param1: host.id, param2: castle };
-  for (const client of clients) expect(client.heard('m_chat_notice_toc')).toMatchObject([notice, notice]);
+  for (const client of clients) expect(client.heard('m_chat_notice_toc')).toMatchObject([notice]);
 });
 
 test('a guest sees the show of a real host begin, score and end, and finds one that has begun before', () => {

@@ -94,11 +94,11 @@ test('the price of several is written before they are given', async () => {
   const usual = sum();
   await chooseCount(dialog, '66');
   expect(sum()).toBe('共132绑钻');
-  await touch('星光城堡', dialog);
+  await touch('火箭', dialog);
   expect(sum()).toBe(usual);
   await chooseCount(dialog, '更多数量');
   dialog.inputTxt.type('12');
-  expect(sum()).toBe('共15768钻石');
+  expect(sum()).toBe('共6240钻石');
   await touch('背包', dialog);
   expect(sum()).toBe(usual);
 });

@@ -35,7 +35,7 @@ export function madeUpLine(
 
 /** Plays a gift's animation over the screen, unless a notice brings it to the whole server anyway. */
 export function playGift(gift: p_live_chat) {
-  const [count = 1, isAnnounced] = config().GetConfigByIdAync('live_gift', gift.gift_id)?.notice[0] ?? [];
-  if (isAnnounced === 1 && gift.gift_num >= count) return;
+  const [count, isAnnounced] = config().GetConfigByIdAync('live_gift', gift.gift_id)?.notice[0] ?? [];
+  if (isAnnounced === 1 && gift.gift_num === count) return;
   views().showWebCastEffectUI(PanelEffect, [gift, true]);
 }
