@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
 import { people } from '../../server/people';
+import { tables } from '../../server/tables';
 import { gone, pass, see, textOf, texts, touch } from '../../src/dev/play';
 import { RichText } from '../../src/engine';
 import { chat } from '../../src/Modules/Chat/ChatManager';
 import { lineText } from '../../src/Modules/Chat/lineText';
 import { ChatBarView } from '../../src/Modules/Chat/View/ChatBarView';
+import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
 import { faultInName } from '../../src/Modules/Common/texts/roleNames';
 import { enterAsSample, leave } from '../entry';
@@ -33,6 +35,15 @@ test('how the body of a line is read', async () => {
     ['|恭喜发财|', '(hongbao2)<恭喜发财>'],
   ];
   expect(cases.map(([body]) => [body, read(lineText(body, 0, false).html)])).toEqual(cases);
+});
+
+test('what runs across the screen has other colours in the chat, where the ground is light', () => {
+  const notices = tables.LangTxt.filter(({ msgType }) => msgType === 2);
+  const pale = notices.flatMap(({ id, name }) => {
+    const inChat = CommonEnum.changeColorType(name);
+    return (name.match(/#\w{6}/g) ?? []).filter(color => inChat.includes(color)).map(color => [id, color]);
+  });
+  expect(pale).toEqual([]);
 });
 
 test('forbidden words are masked in what others say, and keep a name from being taken', async () => {

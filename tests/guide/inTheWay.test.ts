@@ -67,5 +67,5 @@ test('a call to a party takes taps in the room, and waits while another screen s
   await pass(20);
   expect(getRect(bg_img)).toBeNull();
   programme.close();
-  await see(/点这里去串门/, TipsNotice.instance!);
+  await see(/开启了直播派对/, TipsNotice.instance!);
 });

@@ -12,6 +12,9 @@ import { pass, previews, see, touch, touchIcon } from '../preview';
 
 const { World, Family } = ChatMsgType;
 const goldenBubble = 1072005;
+/** Rows of `LangTxt`. */
+const partyNotice = 301;
+const greatGiftNotice = 303;
 
 async function open(tab = '世界') {
   await touch((await see(ChatBarView)).bgOpen);
@@ -58,7 +61,15 @@ export default previews({
     hear(role, Family, Marker.RedEnvelope);
     hear(role, World, '人呢');
   },
-  system: () => open('系统'),
+  system: {
+    show({ role }) {
+      role.push('m_chat_notice_toc', { data: { id: partyNotice, args: ['小满同学'] } });
+      role.push('m_chat_notice_toc', { data: { id: greatGiftNotice, args: ['小满同学', '星光城堡'] } });
+      return open('系统');
+    },
+    // By then, both have run across the screen.
+    after: 20,
+  },
   noGuild: { before: leaveGuild, show: () => open() },
   silence: async ({ role }) => {
     await open();
