@@ -26,17 +26,19 @@ function nextOf(kind: equip, grows: Raise['grows']) {
 }
 
 /** Pays with goods, and with pieces that aren't worn, the oldest first; all or nothing. */
-function pay(role: Role, costs: Cost[]): boolean {
+function pay(role: Role, costs: Cost[]) {
   const isPiece = ([type]: Cost) => type === GoodsType.Equip;
   const spares: Role['equipment'] = [];
   for (const [, id, count] of costs.filter(isPiece)) {
     const held = role.equipment.filter(piece => piece.cfg_id === id && !piece.pos_id && !spares.includes(piece));
-    if (held.length < count) return false;
+    if (held.length < count) return null;
     spares.push(...held.sort(boundFirst).slice(0, count));
   }
-  if (!role.pay(...costs.filter(cost => !isPiece(cost)))) return false;
+  const goods = role.goods.filter(({ type_id }) => costs.some(([, id]) => id === type_id));
+  const isBound = [...goods, ...spares].some(({ bind }) => bind);
+  if (!role.pay(...costs.filter(cost => !isPiece(cost)))) return null;
   role.equipment = role.equipment.filter(piece => !spares.includes(piece));
-  return true;
+  return { isBound };
 }
 
 function raise(role: Role, part: number, { grows, costs, deed }: Raise) {
@@ -47,7 +49,10 @@ function raise(role: Role, part: number, { grows, costs, deed }: Raise) {
   const price = costs.flatMap(field => kind[field]?.slice(0, 1) ?? []);
   if (!next || !price.length) return refuse('该设备无法继续提升');
   if (grows === 'step' && next.level > role.base.level) return refuse('等级不足');
-  if (!pay(role, price)) return refuse('材料不足');
+  const paid = pay(role, price);
+  if (!paid) return refuse('材料不足');
+  // What went into it was not for sale.
+  if (paid.isBound) piece.bind = true;
   piece.cfg_id = next.id;
   piece.ext_attrs = extrasOf(next.id);
   tellPieces(role);

@@ -62,6 +62,28 @@ test('what can still be sold is spent last, goods as well as pieces', () => {
   ]);
 });
 
+test.each<[string, patch: boolean, licence: boolean, copy: boolean, sellable: boolean[]]>([
+  ['goods and copy that could be sold', false, false, false, [true, true]],
+  ['bound patches', true, false, false, [false, false]],
+  ['bound licences', false, true, false, [true, false]],
+  ['a bound copy', false, false, true, [true, false]],
+])('software that was raised by %s, a stage and then a star', (_, patch, licence, copy, sellable) => {
+  const { client, role } = enter();
+  const type = (isBound: boolean) => 10 + (isBound ? 0 : 1000);
+  const software = equipId(0, 7, 1, 5, 1);
+  role.goods = [];
+  role.give([type(patch), 1002502, 5], [type(licence), 1002503, 5]);
+  role.equipment = [
+    { id: 1, cfg_id: software, pos_id: 7, bind: false },
+    { id: 2, cfg_id: software, pos_id: 0, bind: copy },
+  ];
+  const raised = (['m_equip_upstep_tos', 'm_equip_upstar_tos'] as const).map(request => {
+    expect(client.ask(request, { pos_id: 7 }).succ).toBe(true);
+    return client.ask('m_equip_list_tos').list.map(({ bind }) => !bind)[0];
+  });
+  expect(raised).toEqual(sellable);
+});
+
 test('a part is forged for each of the three suits, and keeps what the lower ones brought', () => {
   const { client, role } = enter();
   const gains = range(1, 4).map(() => {

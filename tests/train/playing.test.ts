@@ -120,6 +120,29 @@ test('one tap finishes all that have ended; one that is ended early brings its s
   expect(role.today('trainingDone')).toBe(2);
 });
 
+test('the training centre calls while a place is free for somebody who can learn', async () => {
+  const { role } = await enterAsSample(role => {
+    for (const card of role.cards) card.mng_lv = 20;
+    role.trainings = role.trainings.slice(0, 1);
+    // One hour more, and she is at the top.
+    const [{ card_id }] = role.trainings;
+    Object.assign(role.cards.find(({ id }) => id === card_id)!, { mng_lv: 19, mng_exp: 1900 });
+  });
+  const calls = () => hasRedPoint(icons.Icon_Train);
+  expect(await calls()).toBe(false);
+  await pass(3600);
+  const centre = await openTraining();
+  await touch('完成交往', centre);
+  await see(SingleTrainCompleteView);
+  await touchOutside();
+  centre.close();
+  await pass(1);
+  expect(await calls()).toBe(false);
+  role.give([15, 2008, 1]);
+  await pass(1);
+  expect(await calls()).toBe(true);
+});
+
 test('those with a post are offered first, and nobody twice or beyond the top', async () => {
   await enterAsSample(role => {
     role.give([15, 2008, 1], [15, 2007, 1]);

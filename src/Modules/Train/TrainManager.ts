@@ -10,7 +10,7 @@ import { JobAppointManager } from '../JobAppointment/JobAppointManager';
 import { SceneMain } from '../MainUI/View/SceneMain';
 import type { m_card_train_finish_toc, m_card_train_info_toc, m_card_train_toc, p_card_train } from '../Net/Proto';
 import { vips } from '../Vip/VipManager';
-import { expOfCourse, levelAt, totalExpOf } from './experience';
+import { canLearn, expOfCourse, levelAt, totalExpOf } from './experience';
 import { hasEnded } from './progress';
 import { TrainModel } from './TrainModel';
 import { ContinueTrainView } from './View/ContinueTrainView';
@@ -65,8 +65,16 @@ export class TrainManager extends BaseManager {
     return this.trainInfos.some(record => hasEnded(record, Global.GetServerTime()));
   }
 
+  /** Somebody is ready, or could take a free slot. */
   ShowRedPoint(): boolean {
-    return this.slots.some(slot => this.isSlotUnlock(slot) && this.isSlotEmpty(slot)) || this.hasCompletedTrain();
+    const isFree = this.slots.some(slot => this.isSlotUnlock(slot) && this.isSlotEmpty(slot));
+    return this.hasCompletedTrain() || (isFree && this.hasPupil());
+  }
+
+  private hasPupil(): boolean {
+    return cards()
+      .GetCardList()
+      .some(({ id }) => canLearn(id) && !this.isCardTraining(id));
   }
 
   canUnlockSlot(slotIndex: number): boolean {
