@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { noReply } from '../../server/area';
 import { addListing } from '../../server/areas/market';
 import { allListings } from '../../server/market/listings';
-import { Debug } from '../../src/Common';
+import { Debug, getInstance } from '../../src/Common';
 import {
   choose,
   enterPassword,
@@ -12,19 +12,22 @@ import {
   pickListing,
   typeOver,
 } from '../../src/dev/marketSteps';
-import type { Label, TextInput } from '../../src/engine';
+import type { Label, List, TextInput } from '../../src/engine';
 import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
+import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { runTipAction } from '../../src/Modules/Equipment/tipActions';
 import { PanelMarketView } from '../../src/Modules/Market/View/PanelMarketView';
 import { PasswordView } from '../../src/Modules/Market/View/PasswordView';
 import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView';
 import { net } from '../../src/Modules/Net/NetManager';
 import { m_ex_list_tos } from '../../src/Modules/Net/Proto';
+import type { EquipItemVo } from '../../src/Modules/Package/EquipItemVo';
 import { EnumTipBtnType } from '../../src/Modules/Package/enums';
 import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
+import { equipId } from '../../tables/equipment';
 import { taskFor } from '../../tables/road/mainLine';
 import { enterAsSample } from '../entry';
-import { answerAlert, gone, pass, press, see, slip, texts, touch, until } from '../game';
+import { answerAlert, gone, pass, press, see, shown, slip, texts, touch, until } from '../game';
 
 const diamonds = [3];
 /** Suggested at 8 each. */
@@ -83,9 +86,25 @@ test('whoever taps on after closing a tip over an own listing relists nothing, a
   press(await see('重新上架', dialog))();
   await slip(700);
   await pass(1);
-  expect([role.market.listings[0].ctime, dialog.displayed]).toEqual([before, true]);
+  expect([role.market.listings[0].ctime, shown().includes(dialog)]).toEqual([before, true]);
   await touch('重新上架', dialog);
   await until(() => role.market.listings[0].ctime !== before);
+});
+
+test('the dialog for selling stays open while its piece is there, whatever is worn meanwhile', async () => {
+  const { role } = await enterAsSample();
+  const market = await openStall();
+  const dialog = await openDialog(market, 'packList');
+  const offered = market.mySalesView.findChild<List<EquipItemVo>>('packList').array[0].equipId;
+  const price = dialog.findChild<TextInput>('inputPrice');
+  typeOver(price, '77');
+  role.give([21, equipId(1, 1, 1, 5, 3), 1]);
+  const wear = async (id: number) => {
+    getInstance(EquipmentModel).equipWearTos(id);
+    await until(() => equipment().checkEquipIsUsed(id));
+    return shown().includes(price) && price.text;
+  };
+  expect([await wear(role.lastEquipment), await wear(offered)]).toEqual(['77', false]);
 });
 
 test('a listing that returns at another price while the question is open is not paid, and its row lives on', async () => {

@@ -53,6 +53,7 @@ export class MySaleView {
   }
 
   OnShow() {
+    this.closeDialogs();
     this.Refresh();
     bus().on(CommonEnum.EventKey_RefreshEquipment, this, this.Refresh);
   }
@@ -65,8 +66,8 @@ export class MySaleView {
 
   Refresh() {
     getInstance(MarketModel).GetMySaleGoods();
-    this.closeDialogs();
     this.OnPackSwitch(this._selectPackIndex);
+    this._saleTipView.closeIfGone(packTabs.flatMap(offer => offer()));
   }
 
   OnPackSwitch(index: number) {

@@ -13,6 +13,10 @@ import { showGoodsName, unitPriceText } from '../listings';
 import { askPassword } from '../PasswordView';
 import { StallDialog } from './StallDialog';
 
+/** A piece of equipment goes by its instance, other goods by their type. */
+const idOf = (item: BaseItemVo) => (item instanceof EquipItemVo ? item.equipId : item.id);
+const countOf = (item: BaseItemVo) => item.m_pgoods?.current_num ?? 1;
+
 /** Puts something of the bag up for sale: how many, for how much in all, and behind which password. */
 export class SaleTipView {
   /** The suggested price of one. */
@@ -48,7 +52,7 @@ export class SaleTipView {
     this.dialog.open(bvo, 1);
     this.resetData();
     this.cfgPrice = bvo.marketPrice ?? 1;
-    this._maxGoodNums = bvo.m_pgoods?.current_num ?? 1;
+    this._maxGoodNums = countOf(bvo);
     showGoodsName(this.dialog.node('goodsName'), bvo);
     this.dialog.node('goodsDesc').text = bvo.desc;
     const isEquipment = bvo instanceof EquipItemVo;
@@ -58,6 +62,14 @@ export class SaleTipView {
     // While there is no total price yet, this shows the suggested one.
     this.updateUI();
     this.ChangeTotalPrice();
+  }
+
+  /** Stays as long as the bag has all that could be sold when it opened. */
+  closeIfGone(inBag: BaseItemVo[]) {
+    if (!this.dialog.isOpen) return;
+    const { marketType } = this._bvo;
+    const rest = inBag.find(item => item.marketType === marketType && idOf(item) === idOf(this._bvo));
+    if (!rest || countOf(rest) < this._maxGoodNums) this.onReturn();
   }
 
   onReturn() {
@@ -134,7 +146,7 @@ export class SaleTipView {
     if (market().IsMySaleFull()) return Tips.ShowTip('出售物品数量已达到上限');
     if (totalPrice < priceRange.least) return Tips.ShowTip('销售物品总价必须大于 1 ！');
     if (count < 1) return Tips.ShowTip('出售数量必须大于 0 ！');
-    const id = item instanceof EquipItemVo ? item.equipId : item.id;
-    if (getInstance(MarketModel).SaleGoodsTos(item.marketType ?? 0, id, count, totalPrice, _password)) this.onReturn();
+    if (getInstance(MarketModel).SaleGoodsTos(item.marketType ?? 0, idOf(item), count, totalPrice, _password))
+      this.onReturn();
   }
 }
