@@ -4,7 +4,7 @@ import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { commonValue } from '../Config/commonValue';
 import type { m_bag_sell_list_toc } from '../Net/Proto';
-import { cardOf, countOf, fragmentsInBag } from './fragments';
+import { cardOf, countOf, stacksForMill } from './fragments';
 import { RecycleSuccessView } from './View/RecycleSuccessView';
 
 /** Rows of `Common`: so many fragments of these qualities light the red point. */
@@ -22,7 +22,7 @@ export class CardRecycleManager extends BaseManager {
 
   ShowRedPoint(): boolean {
     const qualities = setting(countedQualities).split(',');
-    const total = fragmentsInBag()
+    const total = stacksForMill()
       .filter(stack => qualities.some(quality => Number(quality) === cardOf(stack)?.quality))
       .reduce((sum, stack) => sum + countOf(stack), 0);
     return total >= Number.parseInt(setting(leastCount), 10);

@@ -1,4 +1,4 @@
-/** The stacks of card fragments in the bag, and what they are worth. */
+/** The stacks that can be turned into dust, and what they are worth. */
 import { cards } from '../Card/CardManager';
 import { universalFragment } from '../Card/enums';
 import { CardQuality } from '../Common/enums';
@@ -12,23 +12,28 @@ const recycledKind = 5;
 /** The tables `card` and `goods` count qualities upwards and `CardQuality` downwards; the two numbers add up to this. */
 const bothScales = 5;
 
-/** With the badges and fragments that serve every streamer, once they have no use any more. */
-export const fragmentsInBag = () =>
+/** What the mill takes: fragments of streamers, and what serves them all once none needs it any more. */
+export const stacksForMill = () =>
   bag()
     .GetDataByKind(recycledKind)
-    .filter(stack => stack.pieceAttch || isSpare(stack));
+    .filter(
+      ({ id, pieceAttch }) => pieceAttch || (id === universalFragment ? isEachAtLastStar() : isBadgeLeftOver(id)),
+    );
 
-function isSpare({ id }: BaseItemVo): boolean {
-  const isEach = (isDone: (card: p_card) => boolean) =>
-    rowsOf('card').every(row => {
-      const card = cards().GetCardInfo(row.id);
-      return !!card && isDone(card);
-    });
-  if (id === universalFragment) return isEach(card => !cards().GetStarCfg(card.id, card.star + 1));
-  // Badges can be made into better ones.
+const isEach = (isDone: (card: p_card) => boolean) =>
+  rowsOf('card').every(row => {
+    const card = cards().GetCardInfo(row.id);
+    return !!card && isDone(card);
+  });
+
+const isEachAtLastStar = () => isEach(({ id, star }) => !cards().GetStarCfg(id, star + 1));
+const isEachAtLastStage = () => isEach(({ id, stage }) => !cards().GetAdvanceCfg(id, stage + 1));
+
+/** Promotions take badges too, and lower ones can be made into those that they take. */
+function isBadgeLeftOver(badge: number): boolean {
   const promotions = rowsOf('prestige').filter(({ prestige }) => prestige >= Global.role_base.prestige);
-  const isPromotionFee = promotions.some(({ goods_list }) => goods_list.some(([, badge]) => badge >= id));
-  return !isPromotionFee && isEach(card => !cards().GetAdvanceCfg(card.id, card.stage + 1));
+  const isFee = promotions.some(({ goods_list }) => goods_list.some(([, fee]) => fee >= badge));
+  return !isFee && isEachAtLastStage();
 }
 
 export const cardOf = (stack: BaseItemVo) => cards().GetCardConfig(stack.pieceAttch ?? 0);

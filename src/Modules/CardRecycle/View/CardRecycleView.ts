@@ -8,7 +8,7 @@ import type { BaseItemVo } from '../../Package/BaseItemVo';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
 import { CardRecycleModel } from '../CardRecycleModel';
-import { bestFirst, countOf, dustOf, fragmentsInBag, gradeOf, idOf, isRare, recruitOf } from '../fragments';
+import { bestFirst, countOf, dustOf, gradeOf, idOf, isRare, recruitOf, stacksForMill } from '../fragments';
 import { CardRecycleItem } from './CardRecycleItem';
 import { runMill } from './mill';
 
@@ -50,7 +50,7 @@ export class CardRecycleView extends ui.CardRecycle.Panel_CardRecycleUI {
   SetData() {
     this.picked.clear();
     for (const quality of qualities) this.tickOf(quality).visible = false;
-    this.itemList.array = fragmentsInBag().sort(bestFirst);
+    this.itemList.array = stacksForMill().sort(bestFirst);
     this.UpdateDust();
     this.showPicked();
   }
@@ -94,7 +94,7 @@ export class CardRecycleView extends ui.CardRecycle.Panel_CardRecycleUI {
   /** The server takes a stack as it is then, so one that has changed must be picked anew. */
   private followBag() {
     if (!this.itemList.array.length) return this.SetData();
-    const inBag = new Map(fragmentsInBag().map(stack => [idOf(stack), stack]));
+    const inBag = new Map(stacksForMill().map(stack => [idOf(stack), stack]));
     this.itemList.array = this.itemList.array.flatMap(stack => inBag.get(idOf(stack)) ?? []);
     this.showPicked();
   }
