@@ -37,6 +37,7 @@ import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { PVEStageOverView } from '../../src/Modules/PVE/View/PVEStageOverView';
 import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
+import { team } from '../../src/Modules/Team/TeamManager';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { ShowType } from '../../src/Modules/WebCastActivity/enums';
@@ -527,11 +528,57 @@ test('an invitation waits until the player has left the stage', async () => {
   expect(texts()).not.toContain(words);
 });
 
-test('no entry is offered for a contest that is closed', async () => {
+test('whoever has no entry is offered one, which holds, before anything else is looked at', async () => {
   await enterAsSample(role => role.did('entryUsed:1', 3));
   await openContests('常规赛·争霸', '午夜歌会');
   await touch('前往参赛');
+  await touch('物品增加');
+  await see('购买成功');
+  await touch('前往参赛');
   await see('赛事暂未开赛！');
+});
+
+/** Alone, the player is too weak for the contest. */
+async function enterWithMate() {
+  const visit = await enterAsSample(role => {
+    role.server.setTime(22, 59);
+    role.equipment = [];
+  });
+  const mate = new BareClient(visit.server);
+  const helper = mate.enter('mate');
+  helper.base.level = 40;
+  Object.assign(helper, { talent: visit.role.attributes.flatMap(one => [one, one]) });
+  formTeam(visit.role, visit.role.id, helper.id);
+  await until(() => team().getTeamTotalPower() > 200_000);
+  return { ...visit, leave: () => mate.ask('m_team_leave_tos') };
+}
+
+test.each([
+  ['the remaining time', []],
+  ['the ticket', [/剩余时间不足/]],
+])('whoever is left by the mate at the question about %s is asked whether to go on alone', async (_, before) => {
+  const { role, leave } = await enterWithMate();
+  await openContests('常规赛·争霸', '红毯邀请赛');
+  await touch('vip4参赛');
+  for (const question of before) await answerAlert(question);
+  const ticket = before.length && (await see(PanelBuyTicket));
+  leave();
+  await see(/队伍解散/);
+  if (ticket) await touch('确定', ticket);
+  else await answerAlert(/剩余时间不足/);
+  await see(/当前人气较低/);
+  expect(role.contest).toBeNull();
+});
+
+test('a contest that closes while a question is open is not entered', async () => {
+  const { role } = await enterAsSample(role => role.server.setTime(23, 58));
+  await openContests('特别赛');
+  await touch('前往参赛');
+  await see(/剩余时间不足/);
+  await pass(60);
+  await answerAlert(/剩余时间不足/);
+  await see('赛事暂未开赛！');
+  expect(role.contest).toBeNull();
 });
 
 test('whoever would pay a ticket for a contest that closes soon is warned first', async () => {

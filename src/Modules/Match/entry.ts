@@ -22,13 +22,31 @@ const shortOfPower = '当前人气较低，极大概率导致赛事失败\n建�
 
 export const lacksVip = (row: match) => vips().NowVipLevel < row.limit_vip;
 
-export function tryToEnter(row: match) {
+/** What the player has agreed to on the way in, as it stood then. */
+export interface Agreed {
+  isLate?: boolean;
+  power?: number;
+  ticket?: boolean;
+}
+
+/**
+ * Looks at everything anew after each answer, as a mate may leave and time may run out while a question is open. False
+ * for a tap that was meant for something else.
+ */
+export function tryToEnter(row: match, agreed: Agreed = {}): boolean {
+  const power = team().getTeamTotalPower();
+  const ask = (warning: string, more: Agreed) =>
+    Alert.ShowAlert(warning, () => tryToEnter(row, { ...agreed, ...more }));
   const isFollower = team().getTeamMemberCount() >= teamSize && !team().getIsLeaderById(Global.role_id);
-  if (isFollower) return Tips.ShowTip('只有队长才可以报名参加赛事');
   const obstacle = obstacleTo(row);
-  if (obstacle) Tips.ShowTip(obstacle);
+  if (isFollower) Tips.ShowTip('只有队长才可以报名参加赛事');
   else if (matches().usable <= 0 && row.type !== MatchType.special && row.unlimited !== 1) offerEntry(row);
-  else enterDespite(row, warningsOf(row));
+  else if (obstacle) Tips.ShowTip(obstacle);
+  else if (isLate(row) && !agreed.isLate) ask(shortOfTime, { isLate: true });
+  else if (row.advise_power >= power && power < (agreed.power ?? Infinity)) ask(shortOfPower, { power });
+  else if (lacksVip(row) && !agreed.ticket) views().popView(PanelBuyTicket, [row, undefined, 0, agreed]);
+  else return matches().startMatch(row);
+  return true;
 }
 
 function obstacleTo(row: match): string | null {
@@ -40,17 +58,9 @@ function obstacleTo(row: match): string | null {
   return lacksVip(row) && !row.buy_tickets.length ? 'VIP等级不足！' : null;
 }
 
-function warningsOf(row: match): string[] {
+function isLate(row: match) {
   const [, secondsLeft] = matches().judgeMatchTime(row);
-  const isLate = row.type !== MatchType.personal && secondsLeft < row.limit_time;
-  const isWeak = row.advise_power >= team().getTeamTotalPower();
-  return [...(isLate ? [shortOfTime] : []), ...(isWeak ? [shortOfPower] : [])];
-}
-
-function enterDespite(row: match, [warning, ...further]: string[]) {
-  if (warning) Alert.ShowAlert(warning, () => enterDespite(row, further));
-  else if (lacksVip(row)) views().popView(PanelBuyTicket, [row]);
-  else matches().startMatch(row);
+  return row.type !== MatchType.personal && secondsLeft < row.limit_time;
 }
 
 /** Opens the dialog that sells one more entry of a contest's type. */
