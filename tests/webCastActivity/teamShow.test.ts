@@ -1,24 +1,31 @@
 /** The team's show, called by a mate who is another player, and what it meets on the way. */
 
 import { expect, test } from 'vitest';
+import { newParty } from '../../server/areas/liveParties';
 import { formTeam } from '../../server/areas/team';
+import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
-import { startShow } from '../../src/dev/webCastActivitySteps';
+import { openProgramme, startShow } from '../../src/dev/webCastActivitySteps';
 import { PopViewFightEnd } from '../../src/Modules/CardFight/View/PopViewFightEnd';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { PVEStageOverView } from '../../src/Modules/PVE/View/PVEStageOverView';
 import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
+import { PartyType } from '../../src/Modules/WebCast/enums';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
+import { room } from '../../src/Modules/WebCast/WebCastManager';
+import { WebCastModel } from '../../src/Modules/WebCast/WebCastModel';
 import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { HotInterationView } from '../../src/Modules/WebCastActivity/View/HotInterationView';
+import { PanelWebCastActivity } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivity';
 import { PanelWebCastActivityCheck } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityCheck';
 import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
 import { shows } from '../../src/Modules/WebCastActivity/WebCastActivityManager';
 import { enterAsSample } from '../entry';
-import { pass, see, touch, touchIcon, until } from '../game';
+import { answerAlert, pass, see, touch, touchIcon, until } from '../game';
 import { holdFiles } from '../holdFiles';
 import { BareClient } from '../server/client';
+import { hosts } from '../webCast/fixture';
 
 const stack = () => views().openViewList.map(view => view.constructor);
 
@@ -120,4 +127,32 @@ test("a fight's end waits under the team's show, and is told after it", async ()
   await touch('返回直播间', await see(PanelWebCastActivityComplete));
   await touch('点击任意位置继续', await see(PopViewFightEnd));
   await see(PVEStageOverView);
+});
+
+test('whoever is left by the mate while asked to leave a room is asked whether to go on alone', async () => {
+  const { role, server } = await enterAsSample();
+  const mate = new BareClient(server);
+  formTeam(role, role.id, mate.enter('mate').id);
+  room().goToRoomOf(hosts.plain);
+  await see(PanelwebCastMain);
+  views().popView(PanelWebCastActivity, [2]);
+  await pass(1);
+  await touch('前往', (await see(PanelWebCastActivity)).liveList1);
+  await see(/^是否退出/);
+  mate.ask('m_team_leave_tos');
+  await see(/队伍解散/);
+  await answerAlert(/^是否退出/);
+  await answerAlert(/^是否单人进入/);
+  await see(HotInterationView);
+});
+
+test('while an invitation runs, the list stays and says for how long', async () => {
+  const { role } = await enterAsSample();
+  role.room.party = newParty(role, PartyType.barrage);
+  getInstance(WebCastModel).m_live_login_tos();
+  const programme = await openProgramme();
+  await touch('前往', programme.liveList.cells[0]);
+  await see(/^正在弹幕邀请，还剩0\d:\d\d$/);
+  await pass(1);
+  expect([programme.IsActive(), role.today('showStarted')]).toEqual([true, 0]);
 });

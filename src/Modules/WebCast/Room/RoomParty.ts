@@ -17,6 +17,8 @@ const partyNames: Record<number, string> = {
   [PartyType.firePower]: '火力全开',
 };
 
+export const partyNameOf = ({ type }: p_live_party) => partyNames[type] ?? partyNames[PartyType.gift];
+
 /** Where a score of 0 stands on the scale, and how far the highest tier lies above it. */
 const scale = { foot: 508, height: 400 };
 
@@ -58,7 +60,7 @@ export class RoomParty {
   refresh() {
     const { view, isFirePower } = this;
     const party = viewedParty();
-    const name = party && (partyNames[party.type] ?? partyNames[PartyType.gift]);
+    const name = party && partyNameOf(party);
     view.otherRoomDetail.text = name ? `正在${name}活动...` : '正在直播中...';
     view.inviteTimeContainer.visible = !!party;
     this.light(!!party);

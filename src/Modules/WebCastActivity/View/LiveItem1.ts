@@ -4,23 +4,16 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { live_type } from '../../Config/Tables';
-import { teamSize } from '../../Team/rules';
 import { team } from '../../Team/TeamManager';
 import { PanelTeamInfo } from '../../Team/View/PanelTeamInfo';
-import { Alert } from '../../TipAlert/Alert';
-import { enterShow, ShowEntry } from './ShowEntry';
+import { ShowEntry } from './ShowEntry';
 import { WebCastActivityTeamBox } from './WebCastActivityTeamBox';
 
 type Cell = ui.WebCastActivity.Panel_WebCastActivityUI.liveList1;
 
-function enterWithTeam(show: live_type) {
-  if (team().getTeamMemberCount() >= teamSize) enterShow(show);
-  else Alert.ShowAlert('是否单人进入直播活动，组队参与可获得更多的奖励。', () => enterShow(show));
-}
-
 /** A team show in the programme, with the player's team. */
 export class LiveItem1 extends BaseItemRender<Cell> {
-  private entry = new ShowEntry(this.nodeItem, enterWithTeam);
+  private entry = new ShowEntry(this.nodeItem);
   private seats: WebCastActivityTeamBox[];
 
   constructor(cell: Cell) {

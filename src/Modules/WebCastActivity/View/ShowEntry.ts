@@ -3,10 +3,15 @@ import type * as ui from '../../../ui';
 import { GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { live_type } from '../../Config/Tables';
+import { teamSize } from '../../Team/rules';
+import { team } from '../../Team/TeamManager';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
+import { partyNameOf } from '../../WebCast/Room/RoomParty';
 import { room } from '../../WebCast/WebCastManager';
+import { ShowType } from '../enums';
 import { offerRun } from '../runPurchase';
 import { shows } from '../WebCastActivityManager';
 import { PanelWebCastActivity } from './PanelWebCastActivity';
@@ -18,27 +23,54 @@ const plentiful = [GoodsType.Gold, GoodsType.MarketCost, GoodsType.Exp];
 
 const closeProgramme = () => views().closeView2(PanelWebCastActivity);
 
-/** Starts a show from the programme. A visitor is asked first. */
-export function enterShow({ id, name }: live_type) {
-  if (shows().isMyRoom) {
-    if (shows().enterLive(id)) closeProgramme();
-    return;
-  }
-  const host = room().otherWebCastInfo?.role_name ?? '';
-  Alert.ShowAlert(GameStringUtil.asWritten(`是否退出${host}的直播间，并进入${name}？`), () => {
-    shows().enterLiveByExitOther(id);
+/** What keeps the own room from a show, and for how long. */
+function partyInTheWay(): string | null {
+  const { inviteParty } = room();
+  const left = inviteParty.time - Global.GetServerTime();
+  return inviteParty.type && left > 0 ? `正在${partyNameOf(inviteParty)}，还剩${TimeUtil.toTime(left)}` : null;
+}
+
+/** What the player has agreed to on the way in. */
+interface Agreed {
+  isAlone?: boolean;
+  leaves?: boolean;
+}
+
+/** Starts a show from the programme. Looks at everything anew after each answer, as a mate may have left meanwhile. */
+function tryToEnter(show: live_type, agreed: Agreed = {}) {
+  const { isMyRoom, isRunning, liveType } = shows();
+  const ask = (question: string, more: Agreed) =>
+    Alert.ShowAlert(question, () => tryToEnter(show, { ...agreed, ...more }));
+  if (isMyRoom && liveType) {
+    Tips.ShowTip('正在活动中！');
+    if (!isRunning) return;
     closeProgramme();
-  });
+    return room().enterWebCastMain();
+  }
+  const party = partyInTheWay();
+  if (party) return Tips.ShowTip(party);
+  if (!shows().hasRun(show.id)) {
+    Tips.ShowTip('活动次数不足！');
+    return offerRun(show);
+  }
+  const isAlone = show.id === ShowType.hotMoment && team().getTeamMemberCount() < teamSize;
+  if (isAlone && !agreed.isAlone) {
+    return ask('是否单人进入直播活动，组队参与可获得更多的奖励。', { isAlone });
+  }
+  if (isMyRoom) return shows().enterLive(show.id) && closeProgramme();
+  if (!agreed.leaves) {
+    const host = room().otherWebCastInfo?.role_name ?? '';
+    return ask(GameStringUtil.asWritten(`是否退出${host}的直播间，并进入${show.name}？`), { leaves: true });
+  }
+  shows().enterLiveByExitOther(show.id);
+  closeProgramme();
 }
 
 /** What the entries of both tabs share: texts, awards, runs and buttons. */
 export class ShowEntry {
   private data: live_type;
 
-  constructor(
-    private cell: Cell,
-    private enter: (show: live_type) => void,
-  ) {
+  constructor(private cell: Cell) {
     cell.addLiveNum.on('click', this, () => offerRun(this.data));
     cell.btnGet.on('click', this, this.onGoToClick);
   }
@@ -63,17 +95,7 @@ export class ShowEntry {
 
   private onGoToClick() {
     // Right after the login, the server has still to tell which runs are left.
-    if (!shows().getActivtyInfo(this.data.id)) return;
-    const { isMyRoom, isRunning, liveType } = shows();
-    if (isMyRoom && liveType) {
-      Tips.ShowTip('正在活动中！');
-      if (!isRunning) return;
-      closeProgramme();
-      room().enterWebCastMain();
-    } else if (!shows().hasRun(this.data.id)) {
-      Tips.ShowTip('活动次数不足！');
-      offerRun(this.data);
-    } else this.enter(this.data);
+    if (shows().getActivtyInfo(this.data.id)) tryToEnter(this.data);
   }
 
   private showAwards(awards: number[][]) {
