@@ -1,6 +1,7 @@
 import { getInstance, tell } from '../../Common';
 import { ifStillHere, views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
+import { OpenQuestions } from '../../Manager/OpenQuestions';
 import { battle } from '../Battle/BattleManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
@@ -26,8 +27,8 @@ export class BillboardManager extends BaseManager {
   nowOccupyShow = new Map<number, proto.p_occupy_show>();
   nowOccupyAward: proto.p_occupy_award[] = [];
   billView: BillboardView | null = null;
-  /** What the details open that were asked for, oldest first: the replies don't name their slot. */
-  private askedInfos: ((info: proto.p_occupy_info) => void)[] = [];
+  /** What the details open that were asked for. */
+  private askedInfos = new OpenQuestions<(info: proto.p_occupy_info) => void>();
 
   get boardPage(): number[] {
     return [...new Set(rowsOf('billboard').map(({ page }) => page))];
@@ -72,13 +73,13 @@ export class BillboardManager extends BaseManager {
 
   getOccupyInfo(areaId: number) {
     const row = slotRow(areaId);
-    this.askedInfos.push(ifStillHere(info => row && views().popView(BillboardInfoView, [info, row])));
+    this.askedInfos.ask(ifStillHere(info => row && views().popView(BillboardInfoView, [info, row])));
     getInstance(BillboardModel).m_occupy_info_tos(areaId);
   }
 
   /** Null when it was refused. */
   showOccupyInfo(info: proto.p_occupy_info | null) {
-    const open = this.askedInfos.shift();
+    const open = this.askedInfos.answer();
     if (info) open?.(info);
   }
 
@@ -109,7 +110,7 @@ export class BillboardManager extends BaseManager {
     this.chooseIndex = 1;
     this.actionErg = 0;
     this.nowOccupyAward = [];
-    this.askedInfos = [];
+    this.askedInfos.forget();
   }
 }
 
