@@ -4,7 +4,7 @@ import { SaveFile } from '../server/keeping/SaveFile';
 import { serverPort } from '../server/servers';
 import { listen } from '../server/socket';
 import { claimFile } from './claimFile';
-import { isFree } from './freePort';
+import { insistOnPort } from './freePort';
 
 const path = '.saved/server.json';
 const saveEvery = 2000;
@@ -27,9 +27,6 @@ async function openServer(): Promise<GameServer> {
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
 // `npm start` was killed: a server that stays would keep the port and the file.
 process.on('disconnect', () => process.exit());
-if (!(await isFree(serverPort))) {
-  console.error(`Port ${serverPort} is in use. Stop the program that has it, or name another port in GAME_PORT.`);
-  process.exit(1);
-}
+await insistOnPort(serverPort);
 await listen(serverPort, await openServer());
 console.log(`The game server listens on port ${serverPort}.`);
