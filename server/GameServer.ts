@@ -73,10 +73,7 @@ export class GameServer {
     return Math.floor((clock.now + this.$world.timeAhead) / 1000);
   }
 
-  /**
-   * Midnight of the day on which it opened: nine days before it is first asked, for a test's clock starts late. Clients
-   * tell the server's time zone by it.
-   */
+  /** Midnight of the day on which it opened: nine days before it is first asked, for a test's clock starts late. */
   get opened(): number {
     this.$world.opened ??= midnight(this.now, -9);
     return this.$world.opened;

@@ -6,6 +6,7 @@ import { people } from '../people';
 import type { Role } from '../Role';
 import { isFull } from '../servers';
 import { row } from '../tables';
+import { day, daysBetween, midnight } from '../time';
 
 const troubled = 1;
 const badRequest = 2;
@@ -93,7 +94,8 @@ function enterGame(role: Role) {
     role_base: role.base,
     role_attr: role.attr,
     server_time: role.now,
-    server_open_time: role.server.opened,
+    // Whole days of 24 hours before this midnight: by it, clients tell the time zone, which may have summer time.
+    server_open_time: midnight(role.now) - daysBetween(role.server.opened, role.now) * day,
   });
   role.server.enter(role);
 }

@@ -1,9 +1,11 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
+import { GameServer } from '../../server/GameServer';
 import { clock } from '../../src/engine';
 import { resetClock } from '../../src/engine/testing';
 import { Global } from '../../src/Modules/Common/Global';
 import { SecondsLeft } from '../../src/Modules/Common/time/SecondsLeft';
 import { TimeUtil } from '../../src/Modules/Common/time/TimeUtil';
+import { BareClient } from '../server/client';
 
 const { toTime, toDDHHMM, toHHMMTime, GetLeftHMS, GetLeftDayHMS, formatTime1, toMailTime, toOffLineTime } = TimeUtil;
 const day = 86_400;
@@ -67,6 +69,33 @@ test.each<[place: string, utcOffset: number, date: string]>([
   const laterTimes = [toMidnight - 1, toMidnight].map(later => now + later);
   expect(laterTimes.map(later => TimeUtil.isSameDay(now * 1000, later * 1000))).toEqual([true, false]);
   expect(laterTimes.map(later => TimeUtil.getDayCount(now, later))).toEqual([1, 2]);
+});
+
+test.each([
+  ['Asia/Shanghai', 'Europe/London'],
+  ['UTC', 'Europe/London'],
+  ['Europe/Berlin', 'Asia/Shanghai'],
+  ['Australia/Sydney', 'America/New_York'],
+])('a server in %s shows its own hours in %s, in winter and in summer', (there, here) => {
+  const zone = process.env.TZ;
+  onTestFinished(() => void Object.assign(process.env, { TZ: zone }));
+  process.env.TZ = there;
+  const server = new GameServer();
+  const hours = [0, 6].map(month => {
+    process.env.TZ = there;
+    server.setDate(new Date(2027, month, 20, 15, 30).getTime());
+    const client = new BareClient(server);
+    client.enter();
+    const [{ server_time, server_open_time }] = client.heard('m_client_enter_game_toc');
+    process.env.TZ = here;
+    Global.SetServerTime(server_time);
+    Global.SetServerOpenTime(server_open_time);
+    return [Global.GetServerDate(), Global.GetServerDate(server_time + 8 * 3600)].map(date => date.getHours());
+  });
+  expect(hours).toEqual([
+    [15, 23],
+    [15, 23],
+  ]);
 });
 
 // 6 March 2019 is a Wednesday.

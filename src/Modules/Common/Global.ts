@@ -42,8 +42,8 @@ export class Global {
   static TimeMinus = 0;
   /** Midnight of the day on which the server opened, in seconds. */
   static ServerOpenTime = 0;
-  /** How far the server's wall clock is ahead of the device's, in seconds: they may be in different time zones. */
-  private static wallAhead = 0;
+  /** How far the server's clock is ahead of UTC, in seconds. Null: it is in the same time zone as the device. */
+  private static zone: number | null = null;
 
   static SetServerTime(seconds: number) {
     Global.ServerTime = seconds;
@@ -62,15 +62,16 @@ export class Global {
     return seconds * 1000 + Global.TimeMinus;
   }
 
-  /** Midnight at the server also tells its time zone. */
+  /** It is whole days of 24 hours before the server's last midnight, which tells its time zone. */
   static SetServerOpenTime(seconds: number) {
     Global.ServerOpenTime = seconds;
-    Global.wallAhead = wallAhead(seconds);
+    const sinceMidnight = (Global.GetServerTime() - seconds) % day;
+    Global.zone = zoneWithMidnight(Global.GetServerTime() - sinceMidnight);
   }
 
   /** The server's date and time of day, as local time: for all that it opens or renews by its own clock. */
   static GetServerDate(seconds = Global.GetServerTime()) {
-    return new Date((seconds + Global.wallAhead) * 1000);
+    return new Date((seconds + (Global.zone === null ? 0 : Global.zone - deviceZone(seconds))) * 1000);
   }
 
   /** 1 on the day of the opening. */
@@ -80,9 +81,9 @@ export class Global {
 
   /** 1 on the day on which the role was created, by the server's calendar. */
   static getCreateDay() {
-    const offset = new Date().getTimezoneOffset() * 60 - Global.wallAhead;
-    const today = Math.ceil((Global.GetServerTime() - offset) / day);
-    return today - Math.floor((Global.role_base.create_time - offset) / day);
+    const zone = Global.zone ?? deviceZone(Global.GetServerTime());
+    const today = Math.ceil((Global.GetServerTime() + zone) / day);
+    return today - Math.floor((Global.role_base.create_time + zone) / day);
   }
 
   static IsMoneyEnough(goodsType: number, amount: number) {
@@ -109,13 +110,14 @@ export class Global {
 
 const day = 86400;
 
-function wallAhead(midnight: number) {
-  const here = new Date(midnight * 1000);
-  if (!here.getHours() && !here.getMinutes()) return 0;
+/** How far the device's clock is ahead of UTC at a time. It may have summer time. */
+const deviceZone = (time: number) => -60 * new Date(time * 1000).getTimezoneOffset();
+
+function zoneWithMidnight(midnight: number) {
+  if ((midnight + deviceZone(midnight)) % day === 0) return null;
   const eastward = (day - (midnight % day)) % day;
   // Zones reach from 11 hours behind UTC to 13 ahead of it, but for a few islands.
-  const zone = eastward > 13 * 3600 ? eastward - day : eastward;
-  return zone + new Date().getTimezoneOffset() * 60;
+  return eastward > 13 * 3600 ? eastward - day : eastward;
 }
 
 const purses: Record<number, 'diamond' | 'gold' | 'diamond_white' | 'score' | 'wish'> = {
