@@ -45,7 +45,7 @@ export class GameServer {
    * `$world` and `$shared` are saved with the roles. Areas reach `$shared`, which is kept by the number of each server
    * of the login list, by the function `shared`.
    */
-  readonly $world: { chance: Chance; timeAhead: number; opened?: number; day?: number };
+  readonly $world: { chance: Chance; timeAhead: number; opened?: number; day?: number; zone?: string };
   $shared: Record<string, Record<number, unknown>> = {};
   /** Roles that may have changed since they were last saved. */
   readonly $touched = new Set<Role>();

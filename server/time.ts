@@ -1,4 +1,4 @@
-/** The server counts in seconds, and its days are those of the machine's time zone. */
+/** The server counts in seconds, and its days are those of the time zone in which it first started. */
 export const minute = 60;
 export const hour = 3600;
 export const day = 86400;

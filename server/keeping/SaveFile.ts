@@ -4,6 +4,7 @@ import { dirname } from 'node:path';
 import { GameServer } from '../GameServer';
 import { hashedLocks } from './hashedLocks';
 import { type RoleTexts, restore, store, storeInPieces } from './state';
+import { turnBack } from './turnBack';
 
 /** A game server that goes on where the file left off, and can be written back to it. */
 export class SaveFile {
@@ -63,7 +64,9 @@ export class SaveFile {
 
   private newServer() {
     const { log, commands } = this;
-    return new GameServer({ seed: Date.now(), log, commands, locksmith: hashedLocks });
+    const server = new GameServer({ seed: Date.now(), log, commands, locksmith: hashedLocks });
+    server.$world.zone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+    return server;
   }
 
   private read(): GameServer | null {
@@ -74,6 +77,9 @@ export class SaveFile {
       const server = restore(this.newServer(), text);
       // A date that a developer has set holds until the stop.
       server.$world.timeAhead = 0;
+      // Its days, weeks and hours go on, wherever it is started.
+      process.env.TZ = server.$world.zone;
+      turnBack(server);
       return server;
     } catch (error) {
       const aside = `${this.path}.unreadable-${Date.now()}`;

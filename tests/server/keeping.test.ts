@@ -18,7 +18,9 @@ import { tables } from '../../server/tables';
 import { day } from '../../server/time';
 import { Debug } from '../../src/Common';
 import { clock } from '../../src/engine';
+import { resetClock, testDate } from '../../src/engine/testing';
 import { ProtoId } from '../../src/Modules/Net/Proto';
+import { SkillType } from '../../src/Modules/WebCast/enums';
 import { claimFile } from '../../tools/claimFile';
 import { Player } from '../road/Player';
 import { BareClient, wait } from './client';
@@ -189,6 +191,54 @@ test('a date that a developer has set is forgotten at the next start, and comman
   first.save();
   const { server } = open(false);
   expect([time(server), server.now * 1000]).toEqual([false, clock.now]);
+});
+
+test.each([
+  ['at another date', '2027,1,9,20', ['m_guild_sign_tos', 'm_live_skill_use_tos']],
+  ['on the same day', '2026,1,1,20', ['m_live_skill_use_tos']],
+] as const)('what was done under a date %s, which has been forgotten since, is in nobody’s way', (_, date, deeds) => {
+  resetClock(testDate);
+  const { open, log } = inFolder();
+  const first = open();
+  const enter = (server: GameServer) => {
+    const client = new BareClient(server);
+    const role = client.enter();
+    return { role, client, act: () => deeds.map(deed => client.ask(deed, { id: 1, type: SkillType.barrage }).succ) };
+  };
+  const before = enter(first.server);
+  before.client.ask('m_client_exe_cmd_tos', { cmd: `time:${date}` });
+  wait(first.server, 200);
+  before.role.room.gifts = { 10002: { 1001: 500 } };
+  expect(before.act()).toEqual(deeds.map(() => true));
+  wait(first.server, 600);
+  first.save();
+
+  const { server } = open();
+  const { role, client, act } = enter(server);
+  expect(act()).toEqual(deeds.map(() => true));
+  expect([role.room.gifts, role.base.create_time]).toEqual([before.role.room.gifts, before.role.base.create_time]);
+  client.heard('m_chat_msg_toc');
+  for (let i = 0; i < 60; i++) wait(server, 10);
+  expect(client.heard('m_chat_msg_toc').length).toBeGreaterThan(5);
+  expect(log).toEqual([]);
+});
+
+test('a server that is started in another time zone goes on by its own', () => {
+  resetClock(testDate);
+  const zone = process.env.TZ;
+  onTestFinished(() => void Object.assign(process.env, { TZ: zone }));
+  const { open } = inFolder();
+  const first = open();
+  const before = new BareClient(first.server).enter();
+  before.room.gifts = { 10002: { 1001: 500 } };
+  first.save();
+
+  process.env.TZ = 'America/New_York';
+  const { server } = open();
+  const role = new BareClient(server).enter();
+  wait(server, 1);
+  expect([role.room.gifts, role.total('login')]).toEqual([before.room.gifts, before.total('login')]);
+  expect(new Date(server.now * 1000).getHours()).toBe(12);
 });
 
 test('state that cannot be stored is told once, and the last good file stays', () => {

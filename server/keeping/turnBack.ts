@@ -1,0 +1,36 @@
+import type { GameServer } from '../GameServer';
+import { day, midnight, monday } from '../time';
+
+/** Their numbers may be as large as a moment. */
+const amounts = ['attr', 'deeds', 'chance'];
+/** Nothing is due later than this after it was noted. */
+const furthest = 31 * day;
+
+/**
+ * After a stop at a later time than now, whether a developer had set it or the clock was wrong: what lies in the future
+ * would bar players until then. It happened just now if the date is the same, else until yesterday; the week goes on.
+ */
+export function turnBack(server: GameServer) {
+  const { now, players } = server;
+  const stopped = players.reduce((last, { lastSeen }) => Math.max(last, lastSeen), 0);
+  if (stopped <= now) return;
+  const isToday = midnight(stopped) === midnight(now);
+  const surplus = stopped - (isToday ? now : midnight(now) - 1);
+
+  function moved(time: number) {
+    if (time !== midnight(time)) return time - surplus;
+    if (isToday) return time;
+    return time === monday(time) ? monday(now) : midnight(now, -1);
+  }
+
+  const seen = new Set<unknown>([server]);
+  function visit(holder: object) {
+    seen.add(holder);
+    for (const [key, value] of Object.entries(holder)) {
+      if (typeof value === 'number' && value > now && value < stopped + furthest)
+        Reflect.set(holder, key, moved(value));
+      else if (typeof value === 'object' && value && !seen.has(value) && !amounts.includes(key)) visit(value);
+    }
+  }
+  for (const part of [server.$world, server.$shared, ...server.roles.values()]) visit(part);
+}
