@@ -1,15 +1,18 @@
 import { expect, test } from 'vitest';
 import { extrasOf, tellPieces } from '../../server/areas/equipment';
 import type { Role } from '../../server/Role';
+import { getInstance } from '../../src/Common';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
+import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { isSpare } from '../../src/Modules/Equipment/rules/recycling';
-import { gainOf } from '../../src/Modules/Equipment/rules/wearing';
+import { hasBetter } from '../../src/Modules/Equipment/rules/redPoints';
+import { gainOf, nextSuit } from '../../src/Modules/Equipment/rules/wearing';
 import { Panel_NewWearEquip } from '../../src/Modules/Equipment/View/Panel_NewWearEquip';
 import { PanelEquipmentFilter } from '../../src/Modules/Equipment/View/PanelEquipmentFilter';
 import { PopviewNotGotTip } from '../../src/Modules/Equipment/View/PopviewNotGotTip';
 import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
-import { hasRedPoint, pass, see, texts, touch, touchIcon } from '../game';
+import { hasRedPoint, pass, see, texts, touch, touchIcon, until } from '../game';
 import { enterWith, piece } from './fixture';
 
 const all = [1, 2, 3, 4, 5, 6, 7, 8];
@@ -79,4 +82,28 @@ test('nothing calls for a piece that would break up a suit, and no filter recycl
   expect(texts(tip)).toEqual(expect.arrayContaining(['人气下降', '-3400', '含套装、洗炼']));
   const [spare] = equipment().getEquipListByPart(1);
   expect(isSpare(spare, { color: 2, step: 11, star: 3 })).toBe(false);
+});
+
+const suit = [1, 2, 3, 4, 5];
+test.each<[string, bag: number[], gain: number]>([
+  ['a whole better suit', suit.map(part => piece(part, 2)), 18_300],
+  ['two pieces of a better suit', [piece(1, 2), piece(4, 2)], 1600],
+  ['one piece of a better suit', [piece(1, 2)], 0],
+  ['better pieces that make no suit', suit.map(part => piece(part, 2, 4)), 0],
+  ['those, and one that is worth it', [...suit.map(part => piece(part, 2, 4)), piece(2, 3, 5, 3)], 4100],
+])('whoever wears a suit and follows the red points through %s is stronger in the end', async (_, spare, gain) => {
+  const { role } = await enterWith({ level: 80, worn: suit.map(part => piece(part)), spare });
+  const before = role.power;
+  const changes: number[] = [];
+  for (let part = suit.find(hasBetter); part; part = suit.find(hasBetter)) {
+    const { power } = role;
+    const [best] = equipment()
+      .getEquipListByPart(part)
+      .sort((a, b) => gainOf(b, nextSuit()) - gainOf(a, nextSuit()));
+    getInstance(EquipmentModel).equipWearTos(best.equipId);
+    await until(() => equipment().checkEquipIsUsed(best.equipId));
+    changes.push(role.power - power);
+    expect(changes.length, String(changes)).toBeLessThanOrEqual(suit.length);
+  }
+  expect(role.power - before, String(changes)).toBe(gain);
 });

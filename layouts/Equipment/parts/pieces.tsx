@@ -87,7 +87,7 @@ const Comparison = () => (
     <Bar var="ownBar" textVar="ownPower" tone="gold" back="money" x={224} y={70} width={190} />
     <LightNote var="verdict" x={420} y={22} width={126} align="center" />
     <LightText var="gain" x={420} y={54} width={126} align="center" fontSize={34} bold />
-    <LightNote var="gainNote" text="含套装、洗炼" x={420} y={96} width={126} align="center" fontSize={20} />
+    <LightNote var="gainNote" x={420} y={96} width={126} align="center" fontSize={20} />
   </DarkPaper>
 );
 

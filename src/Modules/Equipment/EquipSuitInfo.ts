@@ -3,7 +3,7 @@ import { config } from '../Config/ConfigManager';
 import type { Attribute, equip_suit } from '../Config/Tables';
 import type { EquipItemVo } from '../Package/EquipItemVo';
 import { equipment } from './EquipmentManager';
-import { EnumEquipPart } from './enums';
+import { suitParts } from './enums';
 import { basicBonus, isGrade } from './suitGrades';
 
 const blank = '&nbsp;';
@@ -34,10 +34,7 @@ export class EquipSuitInfo {
   }
 
   UpdateEquipParts() {
-    const { Clothes, Pants, Shoes, Ornament, Fitting } = EnumEquipPart;
-    this.Parts = [Clothes, Pants, Shoes, Ornament, Fitting].filter(part =>
-      this.CheckEquip(equipment().getCurEquipByPart(part)),
-    );
+    this.Parts = suitParts.filter(part => this.CheckEquip(equipment().getCurEquipByPart(part)));
   }
 
   /** What the highest grade reached adds to the base attributes; 0.1 is a tenth. */

@@ -62,8 +62,8 @@ export class EquipmentManager extends EquipmentTables {
   equipDic = new Dictionary<EquipItemVo>();
   /** The piece worn on each part. */
   curEquip = new Dictionary<EquipItemVo>();
-  /** What the suits would be worth with a piece of each type, as far as reckoned for what is worn now. */
-  readonly suitWorths = new Map<number, number>();
+  /** What the suits would be worth with pieces of these types, as far as reckoned for what is worn now. */
+  readonly suitWorths = new Map<string, number>();
   /** What the server last said of each part. */
   private _p_equip_poses: p_equip_pos[] = [];
 

@@ -35,6 +35,9 @@ export enum EnumTotleAttrViewType {
   Refine = 3,
 }
 
+/** The parts whose pieces make up the suit of a stage. */
+export const suitParts = [1, 2, 3, 4, 5];
+
 /** All parts but the software. */
 export const hardwareParts = [1, 2, 3, 4, 5, 6];
 

@@ -1,7 +1,7 @@
 /** What pieces bring together, by the rows of `equip_suit`. The server reckons the same way. */
 import { GoodsColor } from '../Common/enums';
 import type { Attribute, equip, equip_suit } from '../Config/Tables';
-import { hardwareParts } from './enums';
+import { hardwareParts, suitParts } from './enums';
 
 export type SuitGrade = equip_suit & { attribute: Attribute[] };
 
@@ -16,9 +16,6 @@ export const isGrade = (row: equip_suit): row is SuitGrade => row.suit_id > 0;
 
 /** The effect that raises the base attributes of a suit's own pieces. */
 export const basicBonus = 10000;
-
-/** A suit counts the pieces on the parts up to this one. */
-const lastSuitPart = 5;
 
 /** Hardware and software make suits of their own. */
 export const suitTypeOf = (part: number) => (hardwareParts.includes(part) ? 1 : 2);
@@ -37,7 +34,7 @@ function broughtBySuit(suit: equip_suit, worn: readonly Worn[]): Attribute[] {
     .map(({ kind }) => kind)
     .filter(
       ({ pos, step, star, color }) =>
-        pos <= lastSuitPart && step === suit.step && star >= suit.star && color >= suit.color,
+        suitParts.includes(pos) && step === suit.step && star >= suit.star && color >= suit.color,
     );
   const base = pieces.flatMap(piece => piece.base_attrs);
   const attributes = pieces.flatMap((_, i) => suit[`p${i + 1}_attrs`] ?? []);

@@ -75,6 +75,16 @@ export default previews({
     before: wearing(...[1, 2, 3, 4, 5].map(part => typeId(part, 1, 5, 1))),
     show: () => ItemTip.showTip(typeId(4, 2, 4, 0)),
   },
+  suitBeginner: {
+    before: ({ role }) => {
+      wearing(...[1, 2, 3, 4, 5].map(part => typeId(part, 1, 5, 1)))({ role });
+      for (const part of [1, 2, 3]) role.give([GoodsType.Equip, typeId(part, 2, 5, 1), 1]);
+    },
+    show: async () => {
+      await open('麦克风', '更换');
+      ItemTip.showTip(typeId(1, 2, 5, 1));
+    },
+  },
   othersTip: {
     before: mixedSuit,
     show: () =>

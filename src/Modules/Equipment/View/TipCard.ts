@@ -10,7 +10,7 @@ import { BtnItem } from '../../Package/View/BtnItem';
 import { TipBtns } from '../../Package/View/TipBtns';
 import { equipment } from '../EquipmentManager';
 import { EnumEquipTipAttr } from '../enums';
-import { changeBy, isTooEarly } from '../rules/wearing';
+import { changeBy, isTooEarly, nextSuit } from '../rules/wearing';
 import { levelText, showName, showPower, showWorn } from './comparing';
 import { EquipItem } from './EquipItem';
 import { TipAttr } from './TipAttr';
@@ -168,6 +168,8 @@ export class TipCard {
     view.verdict.text = words;
     view.gain.text = gain < 0 ? gain : `+${gain}`;
     view.gain.color = color;
+    // The first piece of a better suit may cost more than it brings.
+    view.gainNote.text = gain < 0 && changeBy(piece, nextSuit()) > 0 ? '整套换上更强' : '含套装、洗炼';
     view.gainNote.visible = gain !== piece.power - wornPower;
   }
 }

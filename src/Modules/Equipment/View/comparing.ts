@@ -5,7 +5,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import type { goods } from '../../Config/Tables';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { equipment } from '../EquipmentManager';
-import { changeBy, gainOf, isTooEarly } from '../rules/wearing';
+import { changeBy, gainOf, isTooEarly, nextSuit } from '../rules/wearing';
 import { EquipItem } from './EquipItem';
 
 interface WornNodes {
@@ -33,9 +33,9 @@ export function showName(label: Label, piece: EquipItemVo) {
   label.color = CommonEnum.getColorStr(piece.color);
 }
 
-/** The power of a piece, and behind it an arrow that tells whether the role would be stronger or weaker with it. */
+/** The power of a piece, and behind it an arrow: whether the role gains by it, at once or in its next suit. */
 export function showPower({ txt_power, img_up, img_down }: PowerNodes, piece: EquipItemVo) {
-  const change = changeBy(piece);
+  const change = changeBy(piece, nextSuit());
   txt_power.text = piece.power;
   img_up.visible = change > 0;
   img_down.visible = change < 0;
@@ -44,7 +44,7 @@ export function showPower({ txt_power, img_up, img_down }: PowerNodes, piece: Eq
 
 /** An arrow in the cell of a list: up for a stronger piece, down for a weaker one, none for the other sex's. */
 export function showPowerArrow(arrow: Picture, piece: EquipItemVo | null) {
-  const gain = piece ? gainOf(piece) : 0;
+  const gain = piece ? gainOf(piece, nextSuit()) : 0;
   arrow.visible = gain !== 0;
   arrow.skin = gain > 0 ? 'Common/commnd_89.png' : 'Common/commnd_90.png';
   arrow.scaleY = gain > 0 ? 0.8 : -0.8;

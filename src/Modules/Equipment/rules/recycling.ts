@@ -1,8 +1,7 @@
 /** Which pieces the player wants to recycle, as the device remembers it for each role. */
 import { Global } from '../../Common/Global';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
-import { equipment } from '../EquipmentManager';
-import { gainOf, isForOthers } from './wearing';
+import { gainOf, isForOthers, isStronger } from './wearing';
 
 /** Each is an index into the choices of its list. */
 export interface RecycleFilter {
@@ -31,12 +30,9 @@ export function savedRecycleFilter(): RecycleFilter {
   return { color: savedChoice('color'), step: savedChoice('step'), star: savedChoice('star') };
 }
 
-/** What passes the filter, but for pieces with which the role would be stronger, now or at a later level. */
+/** What passes the filter, but for pieces with which the role would be stronger: now, at a later level, or in a new suit. */
 export const isSpare = (piece: EquipItemVo, filter: RecycleFilter) =>
-  passes(piece, filter) && (isForOthers(piece) || !(isBetterAlone(piece) || gainOf(piece) > 0));
-
-/** Such a piece may break up a suit today, and make up the next one tomorrow. */
-const isBetterAlone = ({ pos, power }: EquipItemVo) => power > (equipment().getCurEquipByPart(pos)?.power ?? -1);
+  passes(piece, filter) && (isForOthers(piece) || !(isStronger(piece) || gainOf(piece) > 0));
 
 function passes({ color, step, star }: EquipItemVo, filter: RecycleFilter): boolean {
   const isAnyStep = filter.step === recycleChoices.step.last;

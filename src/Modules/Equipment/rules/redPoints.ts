@@ -10,7 +10,7 @@ import * as chips from './chips';
 import * as maintaining from './maintaining';
 import { isSpare, savedRecycleFilter } from './recycling';
 import * as refining from './refining';
-import { gainOf, isTooEarly } from './wearing';
+import { gainOf, isTooEarly, nextSuit } from './wearing';
 
 /** The kinds of condition that open a page. */
 const roleLevel = 1;
@@ -42,10 +42,11 @@ export function hasSpares(): boolean {
 }
 
 /** The bag holds something for this part that the role can wear, and would gain by. */
-export const hasBetter = (part: number) =>
-  equipment()
-    .getEquipListByPart(part)
-    .some(piece => !isTooEarly(piece) && gainOf(piece) > 0);
+export function hasBetter(part: number): boolean {
+  const beside = nextSuit();
+  const inBag = equipment().getEquipListByPart(part);
+  return inBag.some(piece => !isTooEarly(piece) && gainOf(piece, beside) > 0);
+}
 
 const canMaintain = (part: number) => maintaining.checkPart(part) === MaintainCheck.Possible;
 
