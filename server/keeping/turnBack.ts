@@ -7,8 +7,9 @@ const amounts = ['attr', 'deeds', 'chance'];
 const furthest = 31 * day;
 
 /**
- * After a stop at a later time than now, whether a developer had set it or the clock was wrong: what lies in the future
- * would bar players until then. It happened just now if the date is the same, else until yesterday; the week goes on.
+ * The server may have stopped at a later time than now: a developer had set the date, or the clock was wrong. What was
+ * noted then would bar players until that time comes. So it moves back: the last of it to this second if the date is the
+ * same, else to the end of yesterday. The week goes on.
  */
 export function turnBack(server: GameServer) {
   const { now, players } = server;
