@@ -59,7 +59,8 @@ function tellNewLevel(near: Role, guild: Guild) {
 
 function castApplies(guild: Guild) {
   const period = isYoung(guild) ? young.every : applyEvery;
-  if (!takePeriods(guild, 'lastCastApplication', period, guild.server.now) || !seeksPeople(guild)) return;
+  if (!takePeriods(guild, 'lastCastApplication', period, guild.server.now)) return;
+  if (isLedByCast(guild) || guild.members.length >= company || guild.applications.length >= mostWaiting) return;
   const first = firstInNeed(guild);
   if (first && first !== guild) return;
   const free = people.filter(({ role_id }) => !guildWith(guild, role_id) && !guild.hasApplied(role_id));
@@ -69,14 +70,14 @@ function castApplies(guild: Guild) {
 
 const isYoung = ({ members }: Guild) => members.length < young.below;
 
-const seeksPeople = (guild: Guild) =>
-  !isLedByCast(guild) && guild.members.length < company && guild.applications.length < mostWaiting;
-
-/** Young guilds grow one after the other, the largest first: so, as many as possible grow up. */
+/**
+ * Young guilds grow one after the other, the largest first: so, as many as possible grow up. One that lets somebody wait,
+ * or where nobody is there, holds up no other.
+ */
 function firstInNeed(near: Local): Guild | undefined {
   const listeners = listenersBeside(near);
-  const isAwake = (guild: Guild) => listeners.some(({ id }) => guild.member(id));
-  const inNeed = allGuilds(near).filter(guild => isYoung(guild) && seeksPeople(guild) && isAwake(guild));
+  const isAwake = (guild: Guild) => !guild.applications.length && listeners.some(({ id }) => guild.member(id));
+  const inNeed = allGuilds(near).filter(guild => isYoung(guild) && !isLedByCast(guild) && isAwake(guild));
   return inNeed.sort((a, b) => b.members.length - a.members.length)[0];
 }
 

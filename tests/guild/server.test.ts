@@ -74,18 +74,20 @@ test('who is admitted to one guild no longer waits at the others', () => {
 test('the cast complete one small guild after the other, join no large one, and leave none that a player leads', () => {
   const server = new GameServer();
   const sampleGuild = guildOf(new BareClient(server).enter()) ?? expect.unreachable();
-  const found = (name: string) => {
+  const found = (name: string, limit_lv = 1) => {
     const client = new BareClient(server);
     const role = client.enter(name);
     role.give([GoodsType.BidDiamond, 1000]);
     client.ask('m_guild_create_tos', { name, badge: 1, announcement: '好' });
-    client.ask('m_guild_request_cond_tos', { limit_lv: 1 });
+    client.ask('m_guild_request_cond_tos', { limit_lv });
     return guildOf(role)!;
   };
-  const [large, ...small] = ['大', '甲', '乙', '丙', '丁'].map(found);
+  const slow = found('慢', 0);
+  const [large, ...small] = ['大', '甲', '乙', '丙', '丁'].map(name => found(name));
   for (let i = 1; i < 10; i++) admit(large, new BareClient(server).enter(`player${i}`).id);
   for (let i = 0; i < 40; i++) wait(server, 6);
-  expect([sampleGuild, large, ...small].map(({ members }) => members.length)).toEqual([11, 10, 5, 5, 5, 4]);
+  const sizes = [sampleGuild, large, slow, ...small].map(({ members }) => members.length);
+  expect(sizes).toEqual([11, 10, 1, 5, 5, 5, 4]);
 });
 
 test('a leader who leaves is succeeded by the highest job', () => {
