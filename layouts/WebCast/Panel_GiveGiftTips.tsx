@@ -6,18 +6,9 @@ export default (
   <View width={720} height={1280}>
     <Mask />
     <Popup title="提示" close="btn_close" scene="res/Image/LiveGift/thanks.png" width={600} height={676}>
-      <Text text="主播的礼物箱已满" y={228} width={width} align="center" fontSize={32} bold />
+      <Text var="reasonTxt" y={228} width={width} align="center" fontSize={32} bold />
       <Text var="giftTxt" y={278} width={width} align="center" fontSize={28} bold />
-      <Note
-        text="现在送出的礼物，不会再增加贡献度，仍要赠送吗？"
-        x={66}
-        y={326}
-        width={420}
-        align="center"
-        fontSize={24}
-        leading={10}
-        wordWrap
-      />
+      <Note var="effectTxt" x={66} y={326} width={420} align="center" fontSize={24} leading={10} wordWrap />
       <Box var="CheckAutoShow" x={141} y={418} width={270} height={56}>
         <Piece kind="check_off" name="Bg" y={6} width={44} height={44} />
         <Piece kind="check_on" name="ImgCheck" y={6} width={44} height={44} />

@@ -6,7 +6,7 @@ import type { Visit } from './entry';
 import { pass, see, touch, touchIcon } from './play';
 
 /** Some of the cast, by what their rooms are like. */
-export const hosts = { plain: 10002, fullBox: 10005, firePower: 10011 };
+export const hosts = { plain: 10002, fullBox: 10005, firePower: 10011, grand: 10014 };
 
 export async function enterRoom() {
   await touchIcon(icons.Icon_Product);

@@ -11,7 +11,7 @@ import { pass } from '../game';
 export const model = () => getInstance(WebCastModel);
 
 /** Some of the cast, by what their rooms are like. */
-export const hosts = { plain: 10002, fansShow: 10004, offline: 10005, gomoku: 10008 };
+export const hosts = { plain: 10002, fansShow: 10004, offline: 10005, gomoku: 10008, grand: 10014 };
 
 /** The screens that were asked for, and the tips, oldest first. */
 export const opened: { name: string; params: unknown[] }[] = [];

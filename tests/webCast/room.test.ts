@@ -121,7 +121,7 @@ test.each([
   ['more than the bag holds', rose, 11, GiftSource.bag, '材料不足'],
 ])('a gift of %s is refused', async (_, gift, count, source, reason) => {
   await withoutScreens(enterAsSample());
-  await visit(hosts.plain);
+  await visit(hosts.grand);
   model().m_live_give_check_tos(gift, count, source);
   await replies();
   expect(tips).toEqual([reason]);

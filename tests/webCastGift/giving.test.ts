@@ -33,7 +33,7 @@ const chosen = ({ giftList, bagList }: PanelGiveGift) =>
     .map(cell => cell.giftName.text);
 
 test('a visitor sends a rocket, pays for it, and sees it fly over the open dialog', async () => {
-  const { dialog, sent } = await open();
+  const { dialog, sent } = await open(hosts.grand);
   expect(chosen(dialog)).toEqual(['荧光棒']);
   await touch('火箭', dialog);
   await touch(dialog.giveBtn);
@@ -107,7 +107,7 @@ test.each([
   ['星光城堡', gifts.castle, 1],
   ['玫瑰花', gifts.rose, 4],
 ])('four quick taps on a slow line give the %s %i so often: %i', async (name, id, times) => {
-  const { dialog, door, role, sent } = await open();
+  const { dialog, door, role, sent } = await open(hosts.grand);
   role.give([3, 9000]);
   await touch(name, dialog);
   door.delay = 1000;
@@ -125,7 +125,7 @@ test.each([
 });
 
 test('the combo belongs to the gift that was given, outlasts the dialog, and no refusal starts it', async () => {
-  const { dialog } = await open();
+  const { dialog } = await open(hosts.grand);
   changeGift(gifts.glowStick, { continuous_time: 10 });
   const button = ({ giveBtnTxt, giveBtnMask } = dialog) => [giveBtnTxt.text, giveBtnMask.x > 0];
   await touch('星光城堡', dialog);
@@ -233,6 +233,20 @@ test('a dialog for one host closes when the player comes to another', async () =
   const { server, role } = await open();
   server.rules.commands.live_visit(role, hosts.fullBox);
   await gone(PanelGiveGift);
+});
+
+test('a dear gift that is too much for the gift box of a small room is asked about', async () => {
+  const { dialog, sent } = await open();
+  await touch('火箭', dialog);
+  await touch(dialog.giveBtn);
+  const question = await see(PanelGiveGiftTips);
+  expect(texts(question)).toEqual(
+    expect.arrayContaining(['主播的礼物箱装不下', expect.stringContaining('最多增加1880')]),
+  );
+  expect(sent()).toEqual([]);
+  await touch(question.btn_ok);
+  await pass(0.5);
+  expect(sent()).toEqual([[gifts.rocket, 1, shop]]);
 });
 
 test('a full host is asked about, and the tick holds although the player cancels', async () => {

@@ -29,12 +29,12 @@ const shinyHeart = (x: number, y: number, r: number) =>
   at(x - r * 0.56, y - r * 0.58, oval(0, 0, r * 0.24, r * 0.11, '#ffffffb3'), 1, -38);
 
 /** Hearts that swell, sway upwards and shrink away. */
-export const risingHearts: Effect = (t, width, height) =>
+export const risingHearts: Effect = (t, _w, h) =>
   all(9, i => {
     const part = Math.min(1, Math.max(0, t * 1.5 - i * 0.06));
-    const x = width / 2 + Math.sin(i * 2.4) * (20 + part * 34) + Math.sin(part * 6 + i) * 5;
+    const x = Math.sin(i * 2.4) * (20 + part * 34) + Math.sin(part * 6 + i) * 5;
     const size = Math.sin(part * Math.PI) * (11 + (i % 3) * 5);
-    return size < 1 ? '' : shinyHeart(x, height - 30 - part * (height - 60 - (i % 4) * 14), size);
+    return size < 1 ? '' : shinyHeart(x, h - 30 - part * (2 * h - 60 - (i % 4) * 14), size);
   });
 
 export const levelHeart = () => drawing(100, 92, shinyHeart(50, 44, 41));

@@ -28,7 +28,7 @@ import { LiveTextType, PartyType, type SkillType } from './enums';
 import { firePowerHours } from './firePowerHours';
 import { incomeWith } from './incomeWith';
 import { invitationTo } from './invitations';
-import { levelRow } from './Room/rows';
+import { boxCapacityOf, levelRow } from './Room/rows';
 import { RoomSkills, type SkillInfo } from './RoomSkills';
 import { PanelEffect } from './View/PanelEffect';
 import { PanelGiveGift } from './View/PanelGiveGift';
@@ -164,9 +164,8 @@ export class WebCastManager extends BaseManager {
 
   // The gift box
 
-  /** 0 for a level without a row. */
   get boxCapacity(): number {
-    return levelRow(this.webCastLv)?.contribute_storage ?? 0;
+    return boxCapacityOf(this.webCastLv);
   }
 
   /** 1 is full. */

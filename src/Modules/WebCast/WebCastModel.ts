@@ -14,15 +14,21 @@ import { isRoomWatched } from '../WebCastActivity/showScreens';
 import { shows } from '../WebCastActivity/WebCastActivityManager';
 import { wardrobe } from '../WebCastPrimp/PrimpManager';
 import { giftRankings } from '../WebCastRank/WebCastRankManager';
-import { type GiftSource, PartyType, type SkillType } from './enums';
+import { GiftSource, PartyType, type SkillType } from './enums';
+import { boxCapacityOf } from './Room/rows';
 import { PanelGiveGiftTips } from './View/PanelGiveGiftTips';
 import { room } from './WebCastManager';
 
+const rowOf = ({ gift_id }: proto.m_live_give_gift_tos) => config().GetConfigByIdAync('live_gift', gift_id);
+
 /** Its price is in diamonds that somebody has paid for. */
-const isPrecious = ({ gift_id }: proto.m_live_give_gift_tos) =>
-  !!config()
-    .GetConfigByIdAync('live_gift', gift_id)
-    ?.consume.some(([money]) => money === GoodsType.Diamond);
+const isPrecious = (gift: proto.m_live_give_gift_tos) =>
+  !!rowOf(gift)?.consume.some(([money]) => money === GoodsType.Diamond);
+
+/** Not from the bag. */
+const isPaidFor = (gift: proto.m_live_give_gift_tos) => gift.gift_from === GiftSource.shop && isPrecious(gift);
+
+const contributionOf = (gift: proto.m_live_give_gift_tos) => (rowOf(gift)?.contribute ?? 0) * gift.gift_num;
 
 /** Speaks to the server about live rooms: their guests, gifts, parties, skills, dresses and rankings. */
 export class WebCastModel extends BaseModel {
@@ -174,9 +180,11 @@ export class WebCastModel extends BaseModel {
   private onGiveCheck({ succ, full }: proto.m_live_give_check_toc) {
     const gift = this.tempTos.shift();
     if (!gift || !succ) return;
-    const isHere = room().otherWebCastInfo?.role_id === gift.role_id;
-    const mustAsk = full && isHere && !room().getGiftTimeFlag(gift.role_id);
-    if (mustAsk) views().popView(PanelGiveGiftTips, [gift]);
+    const host = room().otherWebCastInfo;
+    const space = full ? 0 : boxCapacityOf(host?.live_level ?? 0);
+    const isLoss = full || (isPaidFor(gift) && contributionOf(gift) > space);
+    const mustAsk = isLoss && host?.role_id === gift.role_id && !room().getGiftTimeFlag(gift.role_id);
+    if (mustAsk) views().popView(PanelGiveGiftTips, [gift, space]);
     else this.give(gift);
   }
 

@@ -36,7 +36,8 @@ async function touchAll(texts: string[]) {
 export default previews({
   shop: giving('跑车'),
   presets: giving('1'),
-  ten: giving('星光城堡', '1', '10'),
+  ten: giving('火箭', '1', '10'),
+  oneAtATime: giving('星光城堡'),
   typing: giving('1', '更多数量'),
   combo: { show: giving('玫瑰花', '赠送'), after: 1.1 },
   bag: giving('背包'),
@@ -51,6 +52,14 @@ export default previews({
       press(await see('星光城堡'));
     },
     after: 1.6,
+  },
+  hostHasSmallBox: {
+    async show(game) {
+      const dialog = await openGiving(game);
+      await touch('火箭', dialog);
+      await touch(dialog.giveBtn);
+    },
+    after: 4,
   },
   hostIsFull: async game => touch((await openGiving(game, hosts.fullBox)).giveBtn),
 

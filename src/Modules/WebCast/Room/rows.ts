@@ -4,6 +4,9 @@ import { globalRow } from '../../Config/globalRow';
 /** Null beyond the highest level. */
 export const levelRow = (level: number) => config().GetConfigByIdAync('live_upgrade', level, 'id', false);
 
+/** How much contribution the gift box of a room holds. 0 for a level without a row. */
+export const boxCapacityOf = (level: number) => levelRow(level)?.contribute_storage ?? 0;
+
 export const skillRow = (id: number) => config().GetConfigByIdAync('skill', id);
 
 /** The rows of the table `global` that the room's screen reads. */

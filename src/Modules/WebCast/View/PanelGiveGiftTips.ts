@@ -15,13 +15,16 @@ function wordsFor({ gift_id, gift_num, gift_from }: m_live_give_gift_tos) {
   return `${gift?.name ?? ''}×${gift_num}（${cost}）`;
 }
 
-/** Asks whether a gift shall go to a host whose gift box is full. */
+/** Asks whether a gift shall go to a host whose gift box is full, or too small for it. */
 export class PanelGiveGiftTips extends ui.WebCast.Panel_GiveGiftTipsUI {
   private tempTos: m_live_give_gift_tos;
   private unasked = new CheckBtn(this.CheckAutoShow);
 
-  override onInit(gift: m_live_give_gift_tos) {
+  /** `space`: what the box can take at most. */
+  override onInit(gift: m_live_give_gift_tos, space: number) {
     this.tempTos = gift;
+    this.reasonTxt.text = space ? '主播的礼物箱装不下' : '主播的礼物箱已满';
+    this.effectTxt.text = `现在送出的礼物，${space ? `最多增加${space}` : '不会再增加'}贡献度，仍要赠送吗？`;
     this.giftTxt.text = wordsFor(gift);
     this.btn_ok.on('click', this, this.clickOk);
     this.btn_cancel.on('click', this, this.close, [true]);
