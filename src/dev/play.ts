@@ -134,11 +134,11 @@ function scrollTo(node: Sprite) {
 
 /** Taps as somebody who looks first: not as the second half of a double tap, nor on what has only just come there. */
 async function tap(findPlace: () => { x: number; y: number }) {
-  const isSlip = () => {
+  const counts = () => {
     const { x, y } = findPlace();
-    return pointer.isSecondTap(x, y) || pointer.wouldBeBlind(x, y);
+    return pointer.wouldCount(x, y);
   };
-  if (isSlip()) await until(() => !isSlip());
+  if (!counts()) await until(counts);
   const { x, y } = findPlace();
   input.down(x, y);
   input.up(x, y);

@@ -34,6 +34,7 @@ export { ShaderProgram, ShaderSprite, ShaderValue } from './nodes/ShaderSprite';
 export { type Key, SkeletonPlayer, type SkFile } from './nodes/SkeletonPlayer';
 export { Sprite } from './nodes/Sprite';
 export * from './sound/sound';
+export { eyes } from './stage/LastTap';
 export { pointer } from './stage/pointer';
 export { stage, start } from './stage/stage';
 export { BitmapFont } from './text/BitmapFont';

@@ -1,6 +1,7 @@
 /** Gives the framework what it needs of the features, which it may not import. */
 import { Loader } from '../Core/Loader/Loader';
 import { views } from '../Core/View/UIManager';
+import { eyes, set } from '../engine';
 import { GameDataManager } from '../Manager/GameDataManager';
 import { Global } from '../Modules/Common/Global';
 import { adapters } from '../Modules/GameSDK/adapters';
@@ -14,6 +15,12 @@ import { declareScreens } from './screens';
 // Layouts name this kind of node, and no code needs its class.
 import '../Modules/Package/View/AwardRow';
 
+set(eyes, {
+  amounts: /\d[\d.]*[KkMB万亿兆]?|[+×\s]/g,
+  // Two players may have names that differ by a digit only.
+  standsFor: element => (element as { role_id?: number } | null)?.role_id,
+  isWaiting: () => net().turns.isWaiting,
+});
 declareScreens();
 addMenus();
 SDKManager.adapters = adapters;

@@ -5,6 +5,7 @@ import {
   buildLayout,
   clock,
   createNode,
+  eyes,
   Label,
   LayoutView,
   layouts,
@@ -19,7 +20,7 @@ import {
   TapEvent,
   Tween,
 } from '../../src/engine';
-import { fresh, input } from '../../src/engine/testing';
+import { fresh, input, testDate } from '../../src/engine/testing';
 
 let log: string[] = [];
 const note = (text: string) => log.push(text);
@@ -122,36 +123,90 @@ test('the second half of a double tap clicks only what took the first', () => {
   expect(log).toEqual(['shop', 'shop', 'behind']);
 });
 
+const rowFor = (...nodes: Sprite[]) => {
+  const row = put(new Box(), stage, { width: 100, height: 100, isOneThing: true });
+  for (const node of nodes) row.addChild(node);
+  return row;
+};
+
+function tapHere() {
+  // A page counts the time of its events from when it was opened.
+  const time = clock.now - testDate + 5000;
+  input.down(50, 50);
+  input.up(52, 50, time);
+}
+
+const window = () => put(new Button(), stage, { width: 100, height: 100, zOrder: 1 });
+
 test.each<[string, (shop: Button, row: Label) => void, number, boolean]>([
-  ['a window has just come', () => put(new Button(), stage, { width: 100, height: 100, zOrder: 1 }), 600, true],
-  ['one has come and been seen', () => put(new Button(), stage, { width: 100, height: 100, zOrder: 1 }), 1200, false],
+  ['a window has just come', window, 600, true],
+  ['one has come and been seen', window, 1200, false],
   ['the button has got another word', shop => set(shop, { label: '刷新 20' }), 600, true],
   ['only its number has changed', shop => set(shop, { label: '免费刷新 2' }), 600, false],
   ['its price has come to 10000', shop => set(shop, { label: '免费刷新 1万' }), 600, false],
   ['a gain has risen beside it', (_, row) => put(new Label('+120'), row.parent, {}), 600, false],
   ['another row has moved up', (_, row) => set(row, { text: '糖糖' }), 600, true],
+  ['a namesake has moved up', (_, row) => set(row.parent, { standsFor: 20002 }), 600, true],
   ['nothing has changed', () => {}, 600, false],
 ])('a tap where %s is blind: %#', (_, change, after, isBlind) => {
-  const cell = put(new Box(), stage, { width: 100, height: 100 });
-  cell.$watcher = () => {};
-  const row = put(new Label('林夏'), cell, {});
-  const shop = put(new Button('', '免费刷新 3'), cell, { width: 100, height: 100 });
+  eyes.amounts = /\d万?|[+\s]/g;
+  const row = new Label('林夏');
+  const shop = set(new Button('', '免费刷新 3'), { width: 100, height: 100 });
+  set(rowFor(row, shop), { standsFor: 20001 });
   const blind: boolean[] = [];
   stage.on('click', me, () => blind.push(pointer.isBlind));
-  // A page counts the time of its events from when it was opened.
-  const opened = clock.now - 5000;
-  const tap = () => {
-    input.down(50, 50);
-    input.up(52, 50, clock.now - opened);
-  };
-  tap();
+  tapHere();
   change(shop, row);
   clock.run(after);
-  tap();
+  tapHere();
   expect(blind).toEqual([false, isBlind]);
 });
 
-test('whoever has scrolled a list to a row hits it at once', () => {
+test('what the player taps again and again is no news when it returns from beneath its awards', () => {
+  const again = put(new Button('', '抓取'), stage, { width: 100, height: 100 });
+  const heard: string[] = [];
+  const hear = (name: string) => heard.push(pointer.isBlind ? '-' : name);
+  again.on('click', me, () => {
+    hear('again');
+    const awards = window();
+    awards.on('click', me, () => awards.destroy());
+  });
+  for (let tap = 0; tap < 6; tap++, clock.run(500)) tapHere();
+  expect(heard).toEqual(['again', 'again', 'again']);
+});
+
+test('a button in the next window of its kind is another one, unless it stands for the same', () => {
+  const heard: boolean[] = [];
+  const open = (standsFor: unknown) => {
+    const button = put(new Button('', '使用'), stage, { width: 100, height: 100, standsFor });
+    button.on('click', me, () => {
+      heard.push(!pointer.isBlind);
+      button.destroy();
+    });
+  };
+  for (const standsFor of [1011, 1011, null]) {
+    open(standsFor);
+    tapHere();
+    clock.run(500);
+  }
+  expect(heard).toEqual([true, true, false]);
+});
+
+test('what comes up by itself takes no yes from a finger that was on its way', () => {
+  const blind: boolean[] = [];
+  for (const type of ['press', 'click'] as const) stage.on(type, me, () => blind.push(pointer.isBlind));
+  window().cameAt = clock.now;
+  for (const wait of [200, 200]) {
+    clock.run(wait);
+    tapHere();
+  }
+  expect(blind).toEqual([true, true, false, false]);
+});
+
+test.each([
+  ['scrolled a list to a row', false],
+  ['stopped a rolling list with a tap', true],
+])('whoever has %s hits the row at once, and not what comes over it', (_, stops) => {
   const list = put(new Panel(), stage, { width: 100, height: 300 });
   list.vScrollBarSkin = '';
   for (let row = 0; row < 40; row++)
@@ -164,14 +219,22 @@ test('whoever has scrolled a list to a row hits it at once', () => {
   }
   input.up(50, 100);
   const { value } = list.vScrollBar;
-  while (list.$rolls) clock.step(16);
+  clock.step(16);
+  while (!stops && list.$rolls) clock.step(16);
   expect(list.vScrollBar.value).toBeGreaterThan(value);
-  clock.run(300);
   const blind: boolean[] = [];
   stage.on('click', me, () => blind.push(pointer.isBlind));
-  input.down(50, 100);
-  input.up(50, 100);
-  expect(blind).toEqual([false]);
+  const tap = () => {
+    input.down(50, 100);
+    input.up(50, 100);
+    clock.run(450);
+  };
+  if (stops) tap();
+  else clock.run(300);
+  tap();
+  put(new Button(), stage, { width: 100, height: 200 });
+  tap();
+  expect(blind).toEqual([false, true]);
 });
 
 test('whoever has just missed a button can try again at once', () => {

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { admit, guildOf } from '../../server/guild/world';
 import { people } from '../../server/people';
+import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { enterGame, readyRole } from '../../src/dev/entry';
@@ -127,23 +128,42 @@ test('a refusal leaves the lists alone, and a blocked applicant no longer waits'
   expect(friends().hasApply()).toBe(false);
 });
 
-test('whoever taps on after turning somebody away meets the next applicant only a second later', async () => {
-  const { role, door } = await enterAsSample(role => {
-    role.applicants = ['顾北辰', '江湖夜雨', '初见小鹿'].map(idOf);
+const strangers = () => ['顾北辰', '江湖夜雨', '初见小鹿'].map(idOf);
+
+/** Their names differ by a digit only. */
+function classmates({ server }: Role) {
+  return [1, 2, 3].map(number => {
+    const role = server.roleOf(`mate${number}`);
+    server.create(role, { role_name: `同学${number}`, sex: 1, hero_id: 10001 });
+    return role.id;
   });
-  await openFriends();
-  await touch('好友申请');
-  const { applyList } = await see(ApplyListView);
-  await pass(0.5);
-  door.delay = 500;
-  await touch('拒绝', applyList.cells[0]);
-  await slip(1300);
-  await pass(2);
-  expect(role.applicants).toEqual(['江湖夜雨', '初见小鹿'].map(idOf));
-  await slip();
-  await pass(2);
-  expect(role.applicants).toEqual([idOf('初见小鹿')]);
-});
+}
+
+test.each([
+  ['strangers', strangers, 500, 1300],
+  ['classmates', classmates, 500, 1300],
+  ['strangers on a line of 4 s', strangers, 2000, 4300],
+])(
+  'whoever taps on after turning somebody away meets the next applicant only later: %s',
+  async (_, who, delay, after) => {
+    const { role, door } = await enterAsSample(role => {
+      role.applicants = who(role);
+    });
+    const [, second, third] = role.applicants;
+    await openFriends();
+    await touch('好友申请');
+    const { applyList } = await see(ApplyListView);
+    await pass(0.5);
+    door.delay = delay;
+    await touch('拒绝', applyList.cells[0]);
+    await slip(after);
+    await pass(6);
+    expect(role.applicants).toEqual([second, third]);
+    await slip();
+    await pass(6);
+    expect(role.applicants).toEqual([third]);
+  },
+);
 
 test('who taps once too often on 添加 hears of the success only', async () => {
   const { door } = await enterAsSample();

@@ -3,6 +3,7 @@ import { storeOf } from '../../server/guild/Store';
 import { allGuilds, expel } from '../../server/guild/world';
 import type { Role } from '../../server/Role';
 import { openStorehouse, touchPieces } from '../../src/dev/guildSteps';
+import { input } from '../../src/engine/testing';
 import { EnumGuildJob, GoodsType } from '../../src/Modules/Common/enums';
 import { StoreAct } from '../../src/Modules/Guild/enums';
 import { isGoodEnough } from '../../src/Modules/Guild/storeRules';
@@ -134,7 +135,13 @@ test('a piece for a later level is not recommended: the level stands there', asy
 
 test('a leader destroys what the filter lists, until demoted', async () => {
   const { role, hall, store } = await enterStore();
-  await touch('销毁');
+  // The tick for 自动销毁 comes up under the edge of the button.
+  for (const wait of [0.7, 0.5]) {
+    input.down(240, 1102);
+    input.up(240, 1102);
+    await pass(wait);
+  }
+  expect([hall.ItemCleanView.visible, stock(role).destroysByItself]).toEqual([true, false]);
   await touch('阶级   ', hall.cleanFilter);
   await touch('1阶', hall.cleanFilter);
   await touch(hall.btnDestroy);

@@ -1,6 +1,6 @@
 import { Debug, Dictionary, getInstance, hasInstance, ObjectUtil, Singleton, tell } from '../../Common';
 import { eventKeys } from '../../Common/Event/eventKeys';
-import { call, clock, type Sprite } from '../../engine';
+import { call, clock, pointer, type Sprite } from '../../engine';
 import { UIResConfig } from '../../Project/UIResConfig';
 import { LayerManager } from '../Layer/LayerManager';
 import { LayerType } from '../Layer/LayerType';
@@ -394,9 +394,15 @@ export class UIManager {
     while (!this.changing && this.postponed.length) this.postponed.shift()!();
   }
 
-  private showAgain(cls: ViewClass, view: BaseView, param: unknown[] | null, isFromCache: boolean) {
+  /** Makes way for another screen. Whoever taps on at the same place means what was there, and clicks nothing. */
+  private makeWay() {
     this.loadingView = null;
     this.setCurViewVisible(false);
+    pointer.leadAway();
+  }
+
+  private showAgain(cls: ViewClass, view: BaseView, param: unknown[] | null, isFromCache: boolean) {
+    this.makeWay();
     this.curView = view;
     if (view !== this.openViewList.at(-1)) this.openViewList.push(view);
     this.cachOpenViewDic.get(view.className)?.SetOpenInfo();
@@ -407,8 +413,7 @@ export class UIManager {
   }
 
   private showNew(cls: ViewClass, param: unknown[] | null, isShowCover: boolean) {
-    this.loadingView = null;
-    this.setCurViewVisible(false);
+    this.makeWay();
     if (isShowCover) this.removeCover();
     const view = this.addViewToLayer(cls, this.openViewList, LayerManager.UIView, param);
     if (!view) return this.returnLastView();

@@ -1,7 +1,9 @@
-import { type Sprite, set, Tween } from '../../engine';
+import { clock, pointer, type Sprite, set, Tween } from '../../engine';
 
 /** A pop-up arrives: its window springs up from the middle. */
 export function springUp(view: Sprite) {
+  const isTappedFor = !Number.isNaN(pointer.liftedAt);
+  if (!isTappedFor) view.cameAt = clock.now;
   const frame = view.childIfAny('frame');
   if (!frame) return;
   set(frame, { scaleX: 0.8, scaleY: 0.8, alpha: 0.3 });

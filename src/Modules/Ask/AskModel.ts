@@ -1,4 +1,3 @@
-import { pointer } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
@@ -15,7 +14,7 @@ export class AskModel extends BaseModel {
 
   /** Begins the run or goes on with it; with false it only asks how things stand. */
   m_question_question_tos(new_question = true) {
-    if (!new_question || !pointer.isBlind) send(new proto.m_question_question_tos(), { new_question });
+    (new_question ? act : send)(new proto.m_question_question_tos(), { new_question });
   }
 
   /** False: another answer is still on its way, and this one is dropped. */

@@ -1,5 +1,4 @@
 import { ifStillHere } from '../../Core/View/UIManager';
-import { pointer } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
@@ -56,7 +55,7 @@ export class ConAndSoulModel extends BaseModel {
 
   /** Fashion 0 is her own dress. */
   BeautySkinTos(smID: number, skinID: number, bgID: number) {
-    if (!pointer.isBlind) send(new proto.m_beauty_skin_tos(), { id: smID, skin_id: skinID, bg_id: bgID });
+    actEachTap(new proto.m_beauty_skin_tos(), { id: smID, skin_id: skinID, bg_id: bgID });
   }
 
   BeautyStoryReadTos(storyId: number) {

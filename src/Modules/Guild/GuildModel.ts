@@ -7,7 +7,7 @@ import { EnumSoundType } from '../Common/enums';
 import { rowsOf } from '../Config/rowsOf';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { act, actInTurn, send, sendEachTap, sendInTurn } from '../Net/send';
+import { act, actEachTap, actInTurn, send, sendEachTap, sendInTurn } from '../Net/send';
 import { player } from '../Player/PlayerManager';
 import { sounds } from '../Sound/SoundManager';
 import { Tips } from '../TipAlert/Tips';
@@ -132,8 +132,8 @@ export class GuildModel extends BaseModel {
     return act(new proto.m_guild_store_buy_tos(), { equip_list: equipIds });
   }
 
-  GuildStoreCondTos(cond: number) {
-    send(new proto.m_guild_store_cond_tos(), { cond_state: cond });
+  GuildStoreCondTos(cond: number): boolean {
+    return actEachTap(new proto.m_guild_store_cond_tos(), { cond_state: cond });
   }
 
   GuildStoreDestoryTos(equipIds: number[]) {

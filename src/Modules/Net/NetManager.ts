@@ -1,5 +1,5 @@
 import { Debug, getInstance, tell } from '../../Common';
-import { call, clock, fetchMissing, type Handler, Timers } from '../../engine';
+import { call, fetchMissing, type Handler, Timers } from '../../engine';
 import { addReplyHandler, type ReplyId, replyHandlers } from '../../Manager/replyHandlers';
 import { CommonEnum } from '../Common/CommonEnum';
 import type { LangTxt } from '../Config/rows';
@@ -8,20 +8,8 @@ import { CProto } from './CProto';
 import { type BaseToSC, ProtoId } from './Proto';
 import { noLogId, ProtoStr } from './protoLog';
 import { reportTrouble } from './reportTrouble';
+import { Turns } from './Turns';
 import { WebSocketLayer } from './WebSocketLayer';
-
-/** In ms: a reply that takes longer may never come. */
-const patience = 10_000;
-/** In ms, at most: after a long wait a reply isn't seen at once, and the finger still repeats what it has asked for. */
-const noticing = 500;
-
-/** A request that goes one at a time and has no reply yet, and what goes out after it. */
-interface Awaited {
-  tos: BaseToSC;
-  askedAt: number;
-  sentAt: number;
-  next: BaseToSC[];
-}
 
 /** The session with the game server: sends requests, hands out replies, keeps the link alive. */
 export class NetManager {
@@ -46,10 +34,8 @@ export class NetManager {
   /** The first screen has loaded, and the enter-game reply has yet to come. */
   RunCached = false;
   WaitingPong = false;
-  /** By id. */
-  private oneAtATime = new Map<number, Awaited>();
-  /** The last of those that had its reply, by id. */
-  private answered = new Map<number, { tos: BaseToSC; at: number; seenAt: number }>();
+  /** Who may ask again, and when. */
+  readonly turns = new Turns(tos => this.SendTos(tos));
 
   private webSocket = new WebSocketLayer();
   private netTimer = new Timers();
@@ -77,7 +63,7 @@ export class NetManager {
     if (this.webSocket.isBusy) return true;
     // What was asked over another link is no business of this one.
     this.CleanQueueList();
-    this.oneAtATime.clear();
+    this.turns.clear();
     this.webSocket.Reset();
     this.webSocket.SocketConnectServer(url);
     return true;
@@ -162,43 +148,12 @@ export class NetManager {
     this.PushTosToList(tos);
   }
 
-  SendOneAtATime(tos: BaseToSC): boolean {
-    if (this.awaitedLike(tos)) return false;
-    this.SendTos(tos);
-    this.oneAtATime.set(tos.GetProtoId(), { tos, askedAt: clock.now, sentAt: clock.now, next: [] });
-    return true;
-  }
-
-  /** Whether a finger that came down at this time can't have known how the last request of this kind ended. */
-  isUninformed(tos: BaseToSC, downAt: number): boolean {
-    const last = this.answered.get(tos.GetProtoId());
-    return !!last && downAt < (isSame(last.tos, tos) ? last.seenAt : last.at);
-  }
-
-  SendInTurn(tos: BaseToSC): boolean {
-    const awaited = this.awaitedLike(tos);
-    if (!awaited) return this.SendOneAtATime(tos);
-    if ([awaited.tos, ...awaited.next].some(other => isSame(other, tos))) return false;
-    awaited.next.push(tos);
-    return true;
-  }
-
-  private awaitedLike(tos: BaseToSC): Awaited | null {
-    const awaited = this.oneAtATime.get(tos.GetProtoId());
-    return awaited && clock.now - awaited.sentAt < patience ? awaited : null;
-  }
-
   /** Sends again what the server lacks. False: what it lacks is gone, so this link can't go on. */
   SendCachTos(id: number): boolean {
     const list = this.GetTosListById(id);
     for (const tos of list ?? []) this.SendTos(tos);
-    this.awaitReplies();
+    this.turns.waitAnew();
     return list != null;
-  }
-
-  /** Gives the unanswered requests their full time again: on a slow or new link, and after a sleep, replies come later. */
-  private awaitReplies() {
-    for (const awaited of this.oneAtATime.values()) awaited.sentAt = clock.now;
   }
 
   /** Sends what was asked for before the server accepted a new link. */
@@ -277,14 +232,7 @@ export class NetManager {
 
   private handle(toc: BaseToSC) {
     const id = toc.GetProtoId();
-    const awaited = this.oneAtATime.get(id);
-    this.oneAtATime.delete(id);
-    if (awaited) {
-      const seenAt = clock.now + Math.min(clock.now - awaited.askedAt, noticing);
-      this.answered.set(id, { tos: awaited.tos, at: clock.now, seenAt });
-    }
-    call(replyHandlers.get(id), toc);
-    for (const tos of awaited?.next ?? []) this.SendInTurn(tos);
+    this.turns.onReply(id, () => call(replyHandlers.get(id), toc));
   }
 
   private isLogged(id: number) {
@@ -307,12 +255,12 @@ export class NetManager {
     // The phone has slept, and what came meanwhile is only now delivered.
     if (this.netTimer.delta > this.heartCheckTime * 1000) {
       this.lastPingTime = this.netTimer.now;
-      this.awaitReplies();
+      this.turns.waitAnew();
     }
     if (!this.IsConnectActive() || !this.WaitingPong || !this.IsLogined) return;
     const waited = this.netTimer.now - this.lastPingTime;
     if (waited > 1000) {
-      this.awaitReplies();
+      this.turns.waitAnew();
       tell(CommonEnum.EventKey_NetDelay, this.netTimer.now);
       this.slowPingCount = (this.slowPingCount + 1) % 5;
       if (!this.slowPingCount) reportTrouble(1202, '网络延迟大于1秒');
@@ -337,13 +285,11 @@ export class NetManager {
     this.CanReconnect = true;
     this.WaitingPong = this.IsLogined = this.ReLogin = this.IsCacheToc = this.RunCached = false;
     this.CleanQueueList();
-    this.oneAtATime.clear();
+    this.turns.clear();
     this.tocList = [];
     this.enterGameToc = null;
     this.webSocket.Reset();
   }
 }
-
-const isSame = (one: BaseToSC, other: BaseToSC) => JSON.stringify(one) === JSON.stringify(other);
 
 export const net = () => getInstance(NetManager);

@@ -2,6 +2,9 @@ import { pointer, set } from '../../engine';
 import { net } from './NetManager';
 import type { BaseToSC } from './Proto';
 
+// Two verbs for all requests: `send` for questions, settings and awards to claim, `act` for whatever costs, gives, ends
+// or accepts something. `act` ignores a blind tap. All but the plain `send` say whether the request went.
+
 /** What the game sends by itself has no tap. */
 const hasTap = () => !Number.isNaN(pointer.liftedAt);
 
@@ -24,35 +27,30 @@ export function sendEachTap<T extends BaseToSC>(tos: T, fields: Partial<T> = {})
   net().SendTos(set(tos, fields));
 }
 
-/** The same for what costs. Says false to a tap that has hit what had only just come there. */
+/** For what lies in rows, such as awards to claim: each row's request goes once, after the reply to the last one. */
+export function sendInTurn<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
+  endTap();
+  return net().turns.sendInTurn(set(tos, fields));
+}
+
+/**
+ * One at a time: on a slow line a second one would pay a price that nobody has seen. It doesn't go while the last of its
+ * kind awaits its reply (10 s at most), nor for a finger that came down before that reply could be seen.
+ */
+export function act<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
+  endTap();
+  if (pointer.isBlind) return false;
+  const { turns } = net();
+  set(tos, fields);
+  return !(hasTap() && turns.isUninformed(tos, pointer.downAt)) && turns.sendAlone(tos);
+}
+
 export function actEachTap<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
   if (pointer.isBlind) return false;
   sendEachTap(tos, fields);
   return true;
 }
 
-/**
- * For what costs, gives, ends or accepts something: on a slow line a second one would pay a price that nobody has seen.
- * Sends nothing, and says false, while the last of its kind awaits its reply (10 s at most), for a finger that came down
- * before that reply could be seen, and for one that has hit what had only just come there.
- */
-export function act<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
-  endTap();
-  if (pointer.isBlind) return false;
-  set(tos, fields);
-  return !(hasTap() && net().isUninformed(tos, pointer.downAt)) && net().SendOneAtATime(tos);
-}
-
-/**
- * For what lies in rows, such as awards to claim: each row's request goes once, and waits while another row's has no
- * reply. Says false to a repetition.
- */
-export function sendInTurn<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
-  endTap();
-  return net().SendInTurn(set(tos, fields));
-}
-
-/** The same for whoever lies in rows, such as applicants, but not by a tap that hit who had only just moved up. */
 export function actInTurn<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
   return !pointer.isBlind && sendInTurn(tos, fields);
 }

@@ -1,4 +1,3 @@
-import { pointer } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import { envelopes } from '../GuildRedEnvelope/GuildRedEnvelopeManager';
 import {
@@ -9,7 +8,7 @@ import {
   m_item_use_tos,
   ProtoId,
 } from '../Net/Proto';
-import { act, send, sendInTurn } from '../Net/send';
+import { act, actInTurn, send } from '../Net/send';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { bag } from './PackageManager';
 
@@ -32,8 +31,8 @@ export class PackageModel extends BaseModel {
     const typeId = bag().GetPackGoodsByInstId(goodsId)?.id;
     const request = { goods_id: goodsId, use_num: num, use_args: args };
     // An envelope is given away; other goods may be used in quick succession.
-    const sendUse = isRedEnvelope(typeId) ? act : sendInTurn;
-    if (pointer.isBlind || !sendUse(new m_item_use_tos(), request)) return false;
+    const actNow = isRedEnvelope(typeId) ? act : actInTurn;
+    if (!actNow(new m_item_use_tos(), request)) return false;
     bag().itemsInUse.push(typeId);
     return true;
   }

@@ -4,7 +4,7 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send } from '../Net/send';
+import { actInTurn, send } from '../Net/send';
 import { whenFree } from '../Player/otherBusiness';
 import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
@@ -37,8 +37,8 @@ export class TeamModel extends BaseModel {
     send(new proto.m_team_kick_tos(), { role_id });
   }
 
-  m_team_invite_tos(role_id: number) {
-    send(new proto.m_team_invite_tos(), { role_id });
+  m_team_invite_tos(role_id: number): boolean {
+    return actInTurn(new proto.m_team_invite_tos(), { role_id });
   }
 
   /** `role_id`: who has invited. */

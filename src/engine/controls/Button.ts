@@ -83,6 +83,10 @@ export class Button extends Composite {
     this.$resized();
   }
 
+  override get $words(): string {
+    return this.label;
+  }
+
   get labelSize(): number {
     return this.$text.fontSize;
   }

@@ -3,6 +3,7 @@ import { Rect } from '../base/geometry';
 import { createNode, type LayoutNode } from '../layouts/buildLayout';
 import type { TapEvent } from '../nodes/inputEvents';
 import type { Sprite } from '../nodes/Sprite';
+import { eyes } from '../stage/LastTap';
 import { Tween } from '../time/Tween';
 import { ScrollBox } from './ScrollBox';
 
@@ -188,6 +189,7 @@ export class List<Row = unknown, Cell extends Sprite = Sprite> extends ScrollBox
     numbers.forEach((number, i) => {
       // A handler may have changed the list meanwhile.
       if (this.$shown[number] !== indexes[i] || this.$waiting.has(number)) return;
+      this.$cells[number].standsFor = eyes.standsFor(this.array[indexes[i]]);
       call(this.$renderHandler, this.$cells[number], indexes[i]);
     });
   }
@@ -282,6 +284,7 @@ export class List<Row = unknown, Cell extends Sprite = Sprite> extends ScrollBox
     if (!cell) return null;
     cell.name = `item${number}`;
     cell.visible = false;
+    cell.isOneThing = true;
     cell.$watcher = (e: TapEvent) => this.$cellEvent(number, e);
     cell.solid ||= this.$selectEnable || !!this.$mouseHandler;
     this.$cells[number] = cell;

@@ -65,8 +65,14 @@ export class Sprite extends Events {
   /** Its design lets it, and all within it, run over others or be cut off: `npm run look` sees no flaw in that. */
   declare overlaps?: boolean;
 
-  /** All that it says belongs to a tap on any part of it, as in a question. Cells of lists are so without this. */
+  /** To a player it is one thing, and all that it says belongs to a tap on any part of it: a question, a list's row. */
   declare isOneThing?: boolean;
+
+  /** What tells it apart from others with the same words, and lets a button be known again in a window made anew. */
+  declare standsFor?: unknown;
+
+  /** By the clock, in ms: when it came up without having been tapped for. */
+  declare cameAt?: number;
 
   /** A panel elsewhere in the tree, which scrolls when a finger moves that has touched this node. */
   declare scrolls?: Sprite | null;
@@ -537,6 +543,11 @@ export class Sprite extends Events {
 
   get $isStage(): boolean {
     return false;
+  }
+
+  /** What it says itself; null for a node that has nothing to say. */
+  get $words(): string | null {
+    return null;
   }
 
   get $contentWidth(): number {

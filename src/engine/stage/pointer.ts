@@ -4,14 +4,12 @@ import { set } from '../base/set';
 import { finger, type PointerType, TapEvent } from '../nodes/inputEvents';
 import type { Sprite } from '../nodes/Sprite';
 import { clock } from '../time/clock';
+import { LastTap } from './LastTap';
 import { input, stage } from './stage';
-import { sameSpot, TappedPlace } from './TappedPlace';
 
 const types: PointerType[] = ['press', 'release', 'click', 'move', 'over', 'out'];
 /** How far a finger moves before it scrolls. */
 const slack = 10;
-/** Taps that follow each other within so many milliseconds, at the same place, are one; for `longest` at most. */
-const doubleTap = { time: 400, longest: 1000 };
 
 /** Nodes from the target up to the stage. */
 type Path = Sprite[];
@@ -20,7 +18,7 @@ let hovered: Path = [];
 let pressed: Path | null = null;
 const pressedAt = new Point();
 let scroller: Sprite | null = null;
-const tapped = new TappedPlace((x, y) => pathFrom(pointer.hit(x, y)));
+const lastTap = new LastTap((x, y) => pathFrom(pointer.hit(x, y)));
 
 /**
  * Who takes a tap at a point of the parent. Hidden nodes, those without `mouseEnabled` and what lies outside a `clip`
@@ -129,8 +127,8 @@ export const pointer = {
   /** When the finger last came down, by the clock. */
   downAt: Number.NaN,
   /**
-   * The tap that has its effect right now has hit what came there less than a second ago, where the player had been
-   * tapping. It may open and close things, but mustn't pay, give, end or accept any.
+   * The finger that comes down or is lifted right now hits what the player can't have noticed yet. It may open and close
+   * things, but mustn't pay, give, end or accept any.
    */
   isBlind: false,
 
@@ -185,23 +183,17 @@ export const pointer = {
     pointer.liftedAt = Number.NaN;
   },
 
-  /** Whether a tap there would be the second half of a double tap, or the third of three quick ones. */
-  isSecondTap(x: number, y: number, time = clock.now): boolean {
-    if (!lastTap || time - lastTap.lastTime >= doubleTap.time || time - lastTap.time >= doubleTap.longest) return false;
-    return Math.hypot(x - lastTap.x, y - lastTap.y) < sameSpot;
-  },
-
-  /** Whether a tap there would be a blind one. */
-  wouldBeBlind: (x: number, y: number) => tapped.isNew(x, y),
+  /** Whether a tap there would be one by itself, on what the player has seen. */
+  wouldCount: (x: number, y: number) => !lastTap.goesOn(x, y, clock.now) && !lastTap.isBlind(x, y),
 
   /** The last tap has done its work: the second half of a double tap would undo or repeat it, and clicks nothing. */
   endTap() {
-    if (lastTap) lastTap.isDone = true;
+    lastTap.isDone = true;
   },
 
   /** The last tap leads to another screen, where blind ones that follow it click nothing. */
   leadAway() {
-    tapped.leadsAway = true;
+    lastTap.leadsAway = true;
   },
 
   /** The finger has left the screen: nothing is touched any more, and no click follows. */
@@ -219,53 +211,32 @@ export const pointer = {
   /** For tests: nothing has been touched yet. */
   $reset() {
     pointer.leave();
-    lastTap = null;
-    tapped.forget();
+    lastTap.forget();
   },
 };
 
-interface Tap {
-  taker: WeakRef<Sprite>;
-  x: number;
-  y: number;
-  time: number;
-  /** When the last tap came that counted as part of this one. */
-  lastTime: number;
-  isDone: boolean;
+function putDown(x: number, y: number) {
+  pointer.isBlind = lastTap.isBlind(x, y);
+  pointer.down(x, y);
+  pointer.isBlind = false;
 }
 
-let lastTap: Tap | null = null;
-
-/** Whether something else lies by now where the tap was. */
-const hasMadeWay = ({ taker, x, y }: Tap) => pathFrom(pointer.hit(x, y))[0] !== taker.deref();
-
-/**
- * The second half of a double tap clicks nothing if something else has come under the finger since the first, or if
- * `endTap` was called. Whoever has only missed a button hits it with the next tap.
- */
-function liftFinger(x: number, y: number, time = clock.now) {
-  const taker = pressed?.[0];
-  const isSlip = (tap: Tap) => tap.isDone || (taker !== tap.taker.deref() && hasMadeWay(tap));
-  if (lastTap && pointer.isSecondTap(x, y, time) && isSlip(lastTap)) {
-    lastTap.lastTime = time;
-    pressed = null;
-  } else if (taker && !scroller) {
-    lastTap = { taker: new WeakRef(taker), x, y, time, lastTime: time, isDone: false };
-  }
-  if (scroller) tapped.forget();
-  else {
-    pointer.isBlind = tapped.isNew(x, y);
-    if (pointer.isBlind && tapped.leadsAway) pressed = null;
-    tapped.tap(x, y);
+function lift(x: number, y: number, time = clock.now) {
+  const hasScrolled = scroller && Math.hypot(x - pressedAt.x, y - pressedAt.y) >= slack;
+  if (hasScrolled) lastTap.forget();
+  else if (pressed) {
+    const kind = lastTap.next(pressed[0], x, y, time);
+    if (kind === 'void') pressed = null;
+    pointer.isBlind = kind !== 'meant';
   }
   pointer.up(x, y, time);
   pointer.isBlind = false;
 }
 
 set(input, {
-  down: pointer.down,
+  down: putDown,
   move: pointer.move,
-  up: liftFinger,
+  up: lift,
   leave: pointer.leave,
   wheel: pointer.wheel,
 });

@@ -96,6 +96,10 @@ export abstract class TextSprite extends Sprite {
   /** What there is to write. */
   abstract $items(): TextItem[];
 
+  override get $words(): string {
+    return this.$items().reduce((all, { text }) => all + (text ?? ''), '');
+  }
+
   /** The text or its look has changed. */
   $changed() {
     this.$block = null;

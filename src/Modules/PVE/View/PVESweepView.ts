@@ -19,6 +19,8 @@ export class PVESweepView extends ui.PVE.Panel_SweepUI {
 
   override onInit({ dungeon_id, awards }: m_dungeon_sweep_toc) {
     this.stageId = dungeon_id;
+    // Whoever sweeps on finds the same buttons in each new window.
+    for (const button of [this.btnSweep, this.btnSweep10]) button.standsFor = dungeon_id;
     for (const button of [this.btnReturn1, this.btnReturn2]) button.on('click', this, this.close, [true]);
     this.btnSweep.on('click', this, this.OnSweep, [1]);
     this.btnSweep10.on('click', this, this.OnSweep, [runsPerBigSweep]);

@@ -1,7 +1,7 @@
 import { bus, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
-import { pointer, set } from '../../../engine';
+import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { FriendManager, friends } from '../../Friend/FriendManager';
@@ -115,10 +115,8 @@ export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
   }
 
   private invite() {
-    if (pointer.isBlind) return;
     if (this.isSelf) return Tips.ShowTip('不能邀请自己组队');
-    getInstance(TeamModel).m_team_invite_tos(this.roleId);
-    this.close();
+    if (getInstance(TeamModel).m_team_invite_tos(this.roleId)) this.close();
   }
 
   private showDetail() {

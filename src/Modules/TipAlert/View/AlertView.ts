@@ -32,6 +32,7 @@ export class AlertView extends ui.TipAlert.AlertUI {
 
   SetData(msg: AlertMsg, closeCallBack: Fn) {
     this.closeCallBack = closeCallBack;
+    this.standsFor = msg;
     this.OkHandler = msg.onOk;
     this.CancelHandler = msg.onCancel;
     this.msgType = msg.type;

@@ -51,7 +51,7 @@ export class GiftShelf {
     if (!gift) return;
     this.clickFlag = true;
     // A dialog that lay over the list may only just have closed.
-    if (!pointer.wouldBeBlind(pointer.x, pointer.y)) this.onPick?.(index);
+    if (!pointer.isBlind) this.onPick?.(index);
     // The list owns the timer, so that it ends with the screen.
     list.timer.after(holdTime, list, this.showGiftTips, [gift.id]);
   }

@@ -46,8 +46,8 @@ export class GuildCleanView {
   }
 
   private onCkeck() {
-    this.imgSelect.visible = !this.imgSelect.visible;
-    model().GuildStoreCondTos(this.imgSelect.visible ? 1 : 0);
+    const isOn = !this.imgSelect.visible;
+    if (model().GuildStoreCondTos(isOn ? 1 : 0)) this.imgSelect.visible = isOn;
   }
 
   private onClean() {

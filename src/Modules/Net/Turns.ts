@@ -1,0 +1,86 @@
+import { clock } from '../../engine';
+import type { BaseToSC } from './Proto';
+
+/** In ms: a reply that takes longer may never come. */
+const patience = 10_000;
+/**
+ * In ms: whoever has waited longer than `usual` has stopped looking, repeats what was asked for, and needs up to `most`
+ * to see the reply.
+ */
+const noticing = { usual: 700, most: 500 };
+
+/** A request that has no reply yet, and those that wait for it. */
+interface Awaited {
+  tos: BaseToSC;
+  askedAt: number;
+  sentAt: number;
+  next: BaseToSC[];
+}
+
+const isAwaited = ({ sentAt }: Awaited) => clock.now - sentAt < patience;
+
+/** Knows which requests await their replies, and so when the player may ask again. */
+export class Turns {
+  /** By id, as all here. */
+  private awaited = new Map<number, Awaited>();
+  private answered = new Map<number, { tos: BaseToSC; at: number; seenAt: number }>();
+
+  constructor(private send: (tos: BaseToSC) => void) {}
+
+  /** Sends a request, unless the last of its kind is unanswered: then it says false. */
+  sendAlone(tos: BaseToSC): boolean {
+    if (this.awaitedLike(tos)) return false;
+    this.send(tos);
+    this.awaited.set(tos.GetProtoId(), { tos, askedAt: clock.now, sentAt: clock.now, next: [] });
+    return true;
+  }
+
+  /** The same, but the request waits for its turn. Says false to a repetition. */
+  sendInTurn(tos: BaseToSC): boolean {
+    const awaited = this.awaitedLike(tos);
+    if (!awaited) return this.sendAlone(tos);
+    if ([awaited.tos, ...awaited.next].some(other => isSame(other, tos))) return false;
+    awaited.next.push(tos);
+    return true;
+  }
+
+  /** Whether a finger that came down at this time can't have known how the last request of this kind ended. */
+  isUninformed(tos: BaseToSC, downAt: number): boolean {
+    const last = this.answered.get(tos.GetProtoId());
+    return !!last && downAt < (isSame(last.tos, tos) ? last.seenAt : last.at);
+  }
+
+  get isWaiting(): boolean {
+    return [...this.awaited.values()].some(isAwaited);
+  }
+
+  /** Runs `heed`, which heeds a reply, and sends what has waited for it. */
+  onReply(id: number, heed: () => void) {
+    const awaited = this.awaited.get(id);
+    this.awaited.delete(id);
+    if (awaited) {
+      const { tos, askedAt } = awaited;
+      const needed = Math.min(Math.max(0, clock.now - askedAt - noticing.usual), noticing.most);
+      this.answered.set(id, { tos, at: clock.now, seenAt: clock.now + needed });
+    }
+    heed();
+    for (const tos of awaited?.next ?? []) this.sendInTurn(tos);
+  }
+
+  /** Gives all replies their full time again: on a slow or new link, and after a sleep, they come later. */
+  waitAnew() {
+    for (const awaited of this.awaited.values()) awaited.sentAt = clock.now;
+  }
+
+  clear() {
+    this.awaited.clear();
+    this.answered.clear();
+  }
+
+  private awaitedLike(tos: BaseToSC): Awaited | null {
+    const awaited = this.awaited.get(tos.GetProtoId());
+    return awaited && isAwaited(awaited) ? awaited : null;
+  }
+}
+
+const isSame = (one: BaseToSC, other: BaseToSC) => JSON.stringify(one) === JSON.stringify(other);
