@@ -151,6 +151,7 @@ test('whoever leaves the claw early is told what it has caught, also by a late r
   await touch((await see(SoulMateRoleView)).BtnCatchDoll);
   await leaveEarly(1000);
   door.delay = 0;
+  await pass(1);
   await touch((await see(SoulMateRoleView)).BtnCatchDoll);
   await touch((await see(CatchDollView)).btnCatch);
   await pass(0.3);

@@ -87,6 +87,7 @@ test('an entry that arrives late ends the offer of its price, and no other offer
   await gone(MatchAlertVipView);
 
   await touch(screen.addTimeBtn);
+  await pass(0.5);
   await touch('确定', await see(MatchAlertVipView));
   offerEnergy();
   const other = await see(AlertVipView);
