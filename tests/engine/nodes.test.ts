@@ -162,18 +162,23 @@ test.each<[string, (shop: Button, row: Label) => void, number, boolean]>([
   expect(blind).toEqual([false, isBlind]);
 });
 
-test('what the player taps again and again is no news when it returns from beneath its awards', () => {
-  const again = put(new Button('', '抓取'), stage, { width: 100, height: 100 });
-  const heard: string[] = [];
-  const hear = (name: string) => heard.push(pointer.isBlind ? '-' : name);
-  again.on('click', me, () => {
-    hear('again');
-    const awards = window();
-    awards.on('click', me, () => awards.destroy());
-  });
-  for (let tap = 0; tap < 6; tap++, clock.run(500)) tapHere();
-  expect(heard).toEqual(['again', 'again', 'again']);
-});
+test.each([0, 7000])(
+  'what the player taps again is no news when it returns from beneath awards that came after %d ms',
+  later => {
+    const again = put(new Button('', '抓取'), stage, { width: 100, height: 100 });
+    const heard: string[] = [];
+    const hear = (name: string) => heard.push(pointer.isBlind ? '-' : name);
+    again.on('click', me, () => {
+      hear('again');
+      clock.after(later, me, () => {
+        const awards = window();
+        awards.on('click', me, () => awards.destroy());
+      });
+    });
+    for (let tap = 0; tap < 6; tap++, clock.run(tap % 2 ? 500 : later + 500)) tapHere();
+    expect(heard).toEqual(['again', 'again', 'again']);
+  },
+);
 
 test('a button in the next window of its kind is another one, unless it stands for the same', () => {
   const heard: boolean[] = [];

@@ -57,8 +57,8 @@ export class LastTap {
   isDone = false;
   /** It leads to another screen. */
   leadsAway = false;
-  #x = 0;
-  #y = 0;
+  #x = Number.NaN;
+  #y = Number.NaN;
   #taker: WeakRef<Sprite> | null = null;
   /** By the finger's time: the first and the last of those that make up this tap. */
   #began = Number.NaN;
@@ -97,7 +97,7 @@ export class LastTap {
       return 'void';
     }
     const isAstray = isNew && this.leadsAway;
-    if (!this.#isNear(x, y)) this.#known = [];
+    this.#known = this.#isNear(x, y) ? this.#known.filter(isThere) : [];
     this.#x = x;
     this.#y = y;
     this.#taker = new WeakRef(taker);
@@ -108,20 +108,25 @@ export class LastTap {
       this.leadsAway = false;
       this.#newUntil = 0;
     }
-    if (!isBlind) this.#known.push(this.#subject);
+    if (!isBlind && !this.#isKnown(this.#subject)) this.#known.push(this.#subject);
     clock.every(watch.interval, this, this.#look);
     return isAstray ? 'void' : isBlind ? 'blind' : 'meant';
   }
 
   forget() {
-    this.#began = this.#ended = Number.NaN;
-    this.#subject = null;
+    this.#x = this.#y = this.#ended = Number.NaN;
     this.#known = [];
+    this.#stopWatching();
+  }
+
+  #stopWatching() {
+    this.#subject = null;
+    this.#newUntil = 0;
     clock.stopAll(this);
   }
 
   #isNear(x: number, y: number): boolean {
-    return !!this.#subject && Math.hypot(x - this.#x, y - this.#y) < sameSpot;
+    return Math.hypot(x - this.#x, y - this.#y) < sameSpot;
   }
 
   #isNewHere(x: number, y: number): boolean {
@@ -149,16 +154,19 @@ export class LastTap {
     };
   }
 
+  #isKnown(subject: Subject): boolean {
+    return this.#known.some(one => isSame(one, subject));
+  }
+
   #look() {
     if (!this.#subject) return;
     const { now } = clock;
     if (eyes.isWaiting()) this.#watchedSince = now;
-    if (now - this.#watchedSince > watch.time) return this.forget();
+    if (now - this.#watchedSince > watch.time) return this.#stopWatching();
     this.#known = this.#known.filter(isThere);
     const found = this.#find();
     if (isSame(found, this.#subject)) return;
     this.#subject = found;
-    const isKnown = this.#known.some(one => isSame(one, found));
-    this.#newUntil = isKnown ? 0 : Math.max(this.#tappedAt + blind.afterTap, now + blind.afterChange);
+    this.#newUntil = this.#isKnown(found) ? 0 : Math.max(this.#tappedAt + blind.afterTap, now + blind.afterChange);
   }
 }

@@ -32,7 +32,8 @@ export class AlertView extends ui.TipAlert.AlertUI {
 
   SetData(msg: AlertMsg, closeCallBack: Fn) {
     this.closeCallBack = closeCallBack;
-    this.standsFor = msg;
+    // Two questions may differ by a price only.
+    this.standsFor = Symbol();
     this.OkHandler = msg.onOk;
     this.CancelHandler = msg.onCancel;
     this.msgType = msg.type;
