@@ -175,7 +175,7 @@ test.each([0, 7000])(
         awards.on('click', me, () => awards.destroy());
       });
     });
-    for (let tap = 0; tap < 6; tap++, clock.run(tap % 2 ? 500 : later + 500)) tapHere();
+    for (let tap = 0; tap < 6; tap++, clock.run(tap % 2 ? later + 500 : 500)) tapHere();
     expect(heard).toEqual(['again', 'again', 'again']);
   },
 );

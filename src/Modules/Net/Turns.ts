@@ -7,7 +7,7 @@ const patience = 10_000;
  * In ms: whoever has waited longer than `usual` has stopped looking, repeats what was asked for, and needs up to `most`
  * to see the reply.
  */
-const noticing = { usual: 800, most: 500 };
+const noticing = { usual: 1000, most: 500 };
 
 /** A request that has no reply yet, and those that wait for it. */
 interface Awaited {
