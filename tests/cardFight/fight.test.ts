@@ -2,9 +2,10 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { Box, Image, Label } from '../../layouts/kit';
 import type { MemoryDoor } from '../../server/door';
 import type { Role } from '../../server/Role';
-import { bus, getInstance, tell } from '../../src/Common';
+import { bus, getInstance, middleOf, tell } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { createNode, type Sprite, type Label as Text } from '../../src/engine';
+import { input } from '../../src/engine/testing';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { fight } from '../../src/Modules/CardFight/CardFightManager';
 import { NegotiationFightView } from '../../src/Modules/CardFight/NegotiationFight/NegotiationFightView';
@@ -22,6 +23,7 @@ import { PanelMatchSelect } from '../../src/Modules/Match/View/PanelMatchSelect'
 import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
+import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
 import { Role_LevelUp } from '../../src/Modules/Player/View/Role_LevelUp';
 import { stages } from '../../src/Modules/PVE/PVEManager';
@@ -69,6 +71,7 @@ test('a newcomer follows the task bar, wins with three stars, and is not yet up 
   await pass(2);
   expect([starsOn(result), role.stars[1002]]).toEqual([3, 3]);
   expect(result.awardList.cells).toHaveLength(3);
+  const { x, y } = middleOf(result.awardList.cells[0]);
 
   for (let i = 0; i < 3; i++) {
     await touch('下一关卡');
@@ -79,8 +82,14 @@ test('a newcomer follows the task bar, wins with three stars, and is not yet up 
       await answerAlert(/可能会失败/);
     }
     await see(PopViewFightEnd);
-    await goOn();
+    await pass(0.5);
+    // Whoever taps on where a prize comes up doesn't open its description.
+    input.down(x, y);
+    input.up(x, y);
+    await slip(700);
+    await see(PVEStageOverView);
     await pass(1);
+    expect(views().getView(ItemTip)).toBeNull();
     // A new level may have opened a feature.
     if (views().getView(OpenFunction)) await touchOutside();
   }
