@@ -2,11 +2,14 @@
 import type { Request } from '../server/area';
 import { GameServer } from '../server/GameServer';
 import { admit, allGuilds } from '../server/guild/world';
+import { people } from '../server/people';
 import type { Role } from '../server/Role';
+import { day, monday } from '../server/time';
 import { ChatMsgType, GoodsType } from '../src/Modules/Common/enums';
 import { FriendList } from '../src/Modules/Friend/enums';
 import { RankId } from '../src/Modules/Rank/enums';
 import { GiftSource } from '../src/Modules/WebCast/enums';
+import { range } from '../tables/make';
 import { BareClient, wait } from '../tests/server/client';
 import { median, row } from '../tools/bench/table';
 
@@ -80,6 +83,33 @@ function measure(count: number) {
   return { work: work.toSorted((a, b) => a - b)[seconds >> 2], wait: median(waits) };
 }
 
+/** Milliseconds for which nobody is answered when the week of gifts ends, with all accounts away. */
+function closeWeek(accounts: number) {
+  const server = new GameServer();
+  const hosts = people.slice(0, 3).map(({ role_id }) => role_id);
+  const took = range(1, 5).map(week => {
+    for (const i of range(1, accounts)) {
+      const client = new BareClient(server);
+      const role = client.enter(`player${i}`);
+      client.isDeaf = true;
+      role.give([GoodsType.Prop, rose, 10]);
+      for (const { role_id } of people) server.rules.commands.live_gift(role, rose, week + (i % 9), role_id);
+      for (const role_id of hosts) {
+        client.ask('m_live_enter_tos', { role_id });
+        client.ask('m_live_give_gift_tos', { role_id, gift_id: rose, gift_num: week, gift_from: GiftSource.bag });
+      }
+      client.leave();
+    }
+    server.setDate(1000 * (monday(server.now + 7 * day) - 1));
+    server.tick();
+    const before = process.cpuUsage();
+    wait(server, 1);
+    const { user, system } = process.cpuUsage(before);
+    return (user + system) / 1000;
+  });
+  return median(took);
+}
+
 console.log('\nMany players on one server, each with a request a second');
 measure(10);
 const measured = new Map([10, 30, 100, 200, 300].map(count => [count, measure(count)]));
@@ -88,3 +118,4 @@ for (const [count, { work, wait }] of measured) {
   row('  a request waits', wait, 'ms', count === 100 ? { most: 5 } : {});
 }
 row('200 players take the time of 100', measured.get(200)!.work / measured.get(100)!.work, 'times', { most: 3 });
+row('a week of gifts ends, 1,000 accounts', closeWeek(1000), 'ms', { most: 100 });

@@ -28,6 +28,7 @@ interface Standing {
   count: number;
   /** Only what is shown needs them. */
   givers: () => { key: number; value: number }[];
+  entry?: Entry;
 }
 
 /** All hosts of a server by what they have received up to a time, the best first, by the type of the ranking. */
@@ -37,7 +38,7 @@ interface Standings {
   byType: Record<number, Standing[]>;
 }
 
-type Entry = ReturnType<typeof entryOf>;
+type Entry = ReturnType<typeof describe>;
 
 /** The gift that each type of ranking counts. */
 const rankedGifts = settingPairs(241);
@@ -69,12 +70,17 @@ function giftsIn(player: Role, week: number): Record<number, Gifts> {
   return player.lastGifts?.week === week ? player.lastGifts.gifts : {};
 }
 
-function playerStanding(player: Role, gift: number, week: number): Standing {
+/** By the type of the ranking. */
+function playerStandings(player: Role, week: number): Record<number, Standing> {
   const gifts = giftsIn(player, week);
-  let count = 0;
-  for (const giver in gifts) count += gifts[giver][gift] ?? 0;
-  const givers = () => pairs(gifts).map(({ key, value }) => ({ key, value: value[gift] ?? 0 }));
-  return { host: player.id, count, givers };
+  const all = Object.values(gifts);
+  const standingFor = (gift: number): Standing => {
+    let count = 0;
+    for (const given of all) count += given[gift] ?? 0;
+    const givers = () => pairs(gifts).map(({ key, value }) => ({ key, value: value[gift] ?? 0 }));
+    return { host: player.id, count, givers };
+  };
+  return Object.fromEntries(pairs(rankedGifts).map(({ key, value }) => [key, standingFor(value)]));
 }
 
 /** With what a player has given, of which no other player knows. */
@@ -87,34 +93,39 @@ const inOrder = (standings: Standing[]) => standings.filter(({ count }) => count
 
 function standingsAt(near: Local, time = near.server.now): Standings {
   const standings: Standings = { time, week: monday(time), byType: {} };
-  const players = playersBeside(near);
+  const players = playersBeside(near).map(player => playerStandings(player, standings.week));
   for (const { key: type, value: gift } of pairs(rankedGifts)) {
     standings.byType[type] = inOrder([
       ...people.map(host => castStanding(host, gift, standings)),
-      ...players.map(player => playerStanding(player, gift, standings.week)),
+      ...players.map(player => player[type]),
     ]);
   }
   return standings;
 }
 
-/** The first places as a player sees them. What they gave to the cast is forgotten when its week closes. */
-function ranking(role: Role, type: number, standings: Standings): Standing[] {
-  const all = standings.byType[type];
-  const gift = rankedGifts[type];
-  const helped =
-    weekOfGifts(role) !== standings.week
-      ? []
-      : Object.values(role.otherRooms).flatMap(({ host, gifts }) => {
-          const person = personOf(host);
-          const given = gifts[role.id]?.[gift];
-          return person && given ? [castStanding(person, gift, standings, role.id, given)] : [];
-        });
-  if (!helped.length) return all.slice(0, places);
-  const others = all.slice(0, places + helped.length).filter(({ host }) => !helped.some(one => one.host === host));
-  return inOrder([...helped, ...others]).slice(0, places);
+/** What a player has given to the cast is forgotten when its week closes. */
+function helpedBy(role: Role, gift: number, standings: Standings): Standing[] {
+  if (weekOfGifts(role) !== standings.week) return [];
+  return Object.values(role.otherRooms).flatMap(({ host, gifts }) => {
+    const given = gifts[role.id]?.[gift];
+    const person = given && personOf(host);
+    return person ? [castStanding(person, gift, standings, role.id, given)] : [];
+  });
 }
 
-function entryOf(role: Role, { host, count, givers }: Standing) {
+/** The first places of each type, as a player sees them. */
+const rankingsFor = (role: Role, standings: Standings) =>
+  pairs(rankedGifts).map(({ key: type, value: gift }) => {
+    const all = standings.byType[type];
+    const helped = helpedBy(role, gift, standings);
+    if (!helped.length) return { type, ranked: all.slice(0, places) };
+    const others = all.slice(0, places + helped.length).filter(({ host }) => !helped.some(one => one.host === host));
+    return { type, ranked: inOrder([...helped, ...others]).slice(0, places) };
+  });
+
+type Rankings = ReturnType<typeof rankingsFor>;
+
+function describe(role: Role, { host, count, givers }: Standing) {
   const { name, ...receiver } = somebody(role, host)!;
   const [best] = givers().sort((a, b) => b.value - a.value);
   const supporter = best && somebody(role, best.key);
@@ -129,35 +140,37 @@ function entryOf(role: Role, { host, count, givers }: Standing) {
   };
 }
 
+function entryOf(role: Role, standing: Standing): Entry {
+  standing.entry ??= describe(role, standing);
+  return standing.entry;
+}
+
 const placeIn = (ranked: Standing[], role: Role) => ranked.findIndex(({ host }) => host === role.id) + 1;
 
-const winners = (role: Role, standings: Standings) =>
-  types.flatMap(gift_type =>
-    ranking(role, gift_type, standings)
-      .slice(0, 1)
-      .map(standing => ({ ...entryOf(role, standing), gift_type })),
-  );
+const winners = (role: Role, rankings: Rankings) =>
+  rankings.flatMap(({ type, ranked: [first] }) => (first ? [{ ...entryOf(role, first), gift_type: type }] : []));
 
-function bestRank(role: Role, standings: Standings) {
-  const held = types.map(gift_type => ({ gift_type, rank_val: placeIn(ranking(role, gift_type, standings), role) }));
+function bestRank(role: Role, rankings: Rankings) {
+  const held = rankings.map(({ type, ranked }) => ({ gift_type: type, rank_val: placeIn(ranked, role) }));
   const [best] = held.filter(({ rank_val }) => rank_val).sort((a, b) => a.rank_val - b.rank_val);
   return best ?? { gift_type: 0, rank_val: 0 };
 }
 
 export function rankingsOf(role: Role) {
-  role.bestRank = bestRank(role, standingsAt(role));
+  role.bestRank = bestRank(role, rankingsFor(role, standingsAt(role)));
   return { rank_types: types, best_rank: role.bestRank.rank_val, best_type: role.bestRank.gift_type };
 }
 
 /** The best of the player's places is paid. */
-function closeWeek(role: Role, last: Standings) {
-  const { rank_val } = bestRank(role, last);
+function closeWeek(role: Role, last: Standings, current: number) {
+  const rankings = rankingsFor(role, last);
+  const { rank_val } = bestRank(role, rankings);
   const band = tables.live_gift_rank.find(({ rank_interval: [first, last] }) => first <= rank_val && rank_val <= last);
   if (band) sendLetter(role, '礼物周榜奖励', band.reward, [rank_val]);
   if (rank_val === 1) role.did('giftWeekWon');
-  role.lastWinners = { week: last.week, entries: winners(role, last) };
+  role.lastWinners = { week: last.week, entries: winners(role, rankings) };
   role.lastGifts = { week: last.week, gifts: role.room.gifts };
-  role.giftWeek = monday(role.now);
+  role.giftWeek = current;
   for (const room of [role.room, ...Object.values(role.otherRooms)]) room.gifts = {};
 }
 
@@ -171,21 +184,22 @@ export default area({
   },
 
   dayOver({ players, now }) {
+    const current = monday(now);
     const ends = new Map<string, Standings>();
     for (const role of players) {
       const began = weekOfGifts(role);
-      if (began === monday(now)) continue;
+      if (began === current) continue;
       const key = `${role.serverId} ${began}`;
       const last = ends.get(key) ?? standingsAt(role, nextMonday(began) - 1);
       ends.set(key, last);
-      closeWeek(role, last);
+      closeWeek(role, last, current);
     }
   },
 
   eachSecond(near) {
     const standings = standingsAt(near);
     for (const role of listenersBeside(near)) {
-      const { rank_val, gift_type } = bestRank(role, standings);
+      const { rank_val, gift_type } = bestRank(role, rankingsFor(role, standings));
       if (rank_val === role.bestRank.rank_val && gift_type === role.bestRank.gift_type) continue;
       role.bestRank = { rank_val, gift_type };
       role.push('m_live_best_rank_toc', { succ: true, rank_val, gift_type });
@@ -194,9 +208,8 @@ export default area({
 
   m_live_show_rank_tos(role, { gift_type }) {
     if (!types.includes(gift_type)) return refuse('条件未达成');
-    const standings = standingsAt(role);
-    const ranked = ranking(role, gift_type, standings);
-    const { count } = playerStanding(role, rankedGifts[gift_type], standings.week);
+    const { ranked = [] } = rankingsFor(role, standingsAt(role)).find(({ type }) => type === gift_type) ?? {};
+    const { count } = playerStandings(role, monday(role.now))[gift_type];
     return {
       rank_datas: ranked.map(standing => entryOf(role, standing)),
       recv_num: Math.min(count, mostCounted),
@@ -209,6 +222,6 @@ export default area({
     const { lastWinners, now } = role;
     const lastSecond = monday(now) - 1;
     const isKnown = lastWinners?.week === monday(lastSecond);
-    return { datas: isKnown ? lastWinners.entries : winners(role, standingsAt(role, lastSecond)) };
+    return { datas: isKnown ? lastWinners.entries : winners(role, rankingsFor(role, standingsAt(role, lastSecond))) };
   },
 });
