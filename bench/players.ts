@@ -112,9 +112,10 @@ function closeWeek(accounts: number) {
 
 console.log('\nMany players on one server, each with a request a second');
 measure(10);
+const most: Record<number, number> = { 30: 15, 100: 50, 300: 150 };
 const measured = new Map([10, 30, 100, 200, 300].map(count => [count, measure(count)]));
 for (const [count, { work, wait }] of measured) {
-  row(`work in a second, ${count} players`, work, 'ms');
+  row(`work in a second, ${count} players`, work, 'ms', { most: most[count] });
   row('  a request waits', wait, 'ms', count === 100 ? { most: 5 } : {});
 }
 row('200 players take the time of 100', measured.get(200)!.work / measured.get(100)!.work, 'times', { most: 3 });

@@ -7,7 +7,7 @@ import { type Locksmith, plainLocks } from './Locksmith';
 import { type Looks, Role } from './Role';
 import { allAreas, Rules } from './Rules';
 import { failureOf, replyTo } from './replies';
-import { Presence, patience, Session } from './Session';
+import { frameOf, Presence, patience, Session } from './Session';
 import { midnight } from './time';
 
 interface Options {
@@ -174,7 +174,16 @@ export class GameServer {
   }
 
   push<Name extends Reply>(role: Role, name: Name, data: ReplyData<Name>) {
-    this.attempt(name, () => this.sessionsOf.get(role)?.send(ProtoId[name], data));
+    this.attempt(name, () => this.sessionsOf.get(role)?.send(frameOf(ProtoId[name], data)));
+  }
+
+  /** Tells the same to those of many who are in the game, also with a link that is lost for a moment. */
+  pushAll<Name extends Reply>(roles: Role[], name: Name, data: ReplyData<Name>) {
+    const sessions = roles
+      .flatMap(role => this.sessionsOf.get(role) ?? [])
+      .filter(({ stage }) => stage >= Presence.entered);
+    const frame = sessions.length && this.attempt(name, () => frameOf(ProtoId[name], data));
+    if (frame) for (const session of sessions) session.send(frame);
   }
 
   afterReply(step: () => void) {
@@ -221,7 +230,7 @@ export class GameServer {
   $answer(session: Session, tos: BaseToSC) {
     const id = tos.GetProtoId();
     const name = requestNames.get(id) as Request;
-    const send = (reply: BaseToSC | null) => reply && session.send(id, reply);
+    const send = (reply: BaseToSC | null) => reply && session.send(frameOf(id, reply));
     this.afterwards = [];
     const steps = this.attempt(name, () => {
       send(replyTo(tos, this.handle(session, name, tos)));
@@ -254,7 +263,7 @@ export class GameServer {
     session.stage = Presence.loggedIn;
     const other = this.sessionsOf.get(role);
     if (other) {
-      other.send(ProtoId.m_client_close_toc, { type: 1 });
+      other.send(frameOf(ProtoId.m_client_close_toc, { type: 1 }));
       other.link?.close();
       this.forget(other);
     }

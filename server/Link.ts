@@ -31,8 +31,8 @@ export class Link {
     else if (body[0] === PType.buff) this.request(session, body);
   }
 
-  send(body: Uint8Array) {
-    this.line.send(sealReply(body));
+  send(frame: Uint8Array) {
+    this.line.send(frame);
   }
 
   /** The line is gone. */
@@ -53,7 +53,7 @@ export class Link {
       ? this.server.$resume(this, body.subarray(13), new WireReader(body).view.getUint32(9))
       : this.server.$open(this);
     // The client takes any other answer as a refusal.
-    if (!this.session) this.send(Uint8Array.of(PType.none));
+    if (!this.session) this.send(sealReply(Uint8Array.of(PType.none)));
   }
 
   private pong(session: Session) {
@@ -61,7 +61,7 @@ export class Link {
     const answer = new WireWriter(8);
     answer.int8(PType.pong);
     answer.int32(this.server.now);
-    this.send(answer.written());
+    this.send(sealReply(answer.written()));
   }
 
   private request(session: Session, body: Uint8Array) {

@@ -65,6 +65,7 @@ export class Role {
   dayBegan = 0;
   /** The attributes that it was born with. */
   private talent: Attributes = [];
+  #lastAttributes: Attributes | undefined;
   #toldPower = 0;
   /** What `pushNews` has told last, by the message. */
   #told = new Map<Reply, string>();
@@ -211,6 +212,11 @@ export class Role {
     return [...this.talent, ...this.server.rules.attributes.flatMap(of => of(this))];
   }
 
+  /** As they were after the last request, or in the last second. This is for what asks all the time. */
+  get lastAttributes(): Attributes {
+    return this.#lastAttributes ?? this.attributes;
+  }
+
   get power(): number {
     return powerOf(this.attributes);
   }
@@ -225,6 +231,7 @@ export class Role {
   $tellPower(evenUnchanged: boolean) {
     const { attributes } = this;
     const power = powerOf(attributes);
+    this.#lastAttributes = attributes;
     if (power === this.#toldPower && !evenUnchanged) return;
     this.#toldPower = power;
     const attr = skillsOf(attributes);

@@ -1,5 +1,5 @@
 import { clock } from '../src/engine';
-import { PType } from '../src/Modules/Net/frames';
+import { PType, sealReply } from '../src/Modules/Net/frames';
 import { write } from '../src/Modules/Net/generated/server';
 import { WireWriter } from '../src/Modules/Net/Wire';
 import type { GameServer } from './GameServer';
@@ -13,6 +13,15 @@ const longestWay = 30;
 /** Milliseconds without a ping after which a client sleeps: it sends one every three seconds. */
 const longestSilence = 60_000;
 const out = new WireWriter();
+
+/** A frame that can go to any client. Throws when the data doesn't fit into the message. */
+export function frameOf(id: number, data: object): Uint8Array {
+  out.pos = 0;
+  out.int8(PType.buff);
+  out.int16(id);
+  write[id](out, data);
+  return sealReply(out.written());
+}
 
 /**
  * How far a role's client is in the game. A session goes through these in their order, falls back to `cutOff` and
@@ -46,14 +55,14 @@ export class Session {
   private pingedAt = Number.POSITIVE_INFINITY;
   private awakeSince = 0;
   /** Messages that the client may have missed, and how many went before them. */
-  private sent: { message: Uint8Array; time: number }[] = [];
+  private sent: { frame: Uint8Array; time: number }[] = [];
   private forgotten = 0;
 
   constructor(private readonly server: GameServer) {}
 
   begin(link: Link) {
     this.link = link;
-    link.send(Uint8Array.of(PType.connect, ...this.identity, 0, 0, 0, 0));
+    link.send(sealReply(Uint8Array.of(PType.connect, ...this.identity, 0, 0, 0, 0)));
   }
 
   /** Goes on after the `seen` messages that have reached the client. False: it has missed too much. */
@@ -64,10 +73,10 @@ export class Session {
     const answer = new WireWriter(8);
     answer.int8(PType.connect);
     answer.int32(this.received);
-    link.send(answer.written());
+    link.send(sealReply(answer.written()));
     this.sent.splice(0, seen - this.forgotten);
     this.forgotten = seen;
-    for (const { message } of this.sent) link.send(message);
+    for (const { frame } of this.sent) link.send(frame);
     return true;
   }
 
@@ -84,16 +93,10 @@ export class Session {
     if (now - this.awakeSince >= 1000 * longestWay) this.forgetAfter(longestWay);
   }
 
-  /** Throws, and sends nothing, when the data doesn't fit into the message. */
-  send(id: number, data: object) {
-    out.pos = 0;
-    out.int8(PType.buff);
-    out.int16(id);
-    write[id](out, data);
-    const message = out.written().slice();
-    this.sent.push({ message, time: this.server.now });
+  send(frame: Uint8Array) {
+    this.sent.push({ frame, time: this.server.now });
     this.forgetAfter(patience);
-    this.link?.send(message);
+    this.link?.send(frame);
   }
 
   private forgetAfter(seconds: number) {

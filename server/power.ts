@@ -12,6 +12,10 @@ const worth = new Map(tables.effect.map(({ id, tie }) => [id, tie]));
 export const powerOf = (attributes: Attributes) =>
   Math.round(attributes.reduce((sum, [effect, value]) => sum + value * (worth.get(effect) ?? 0), 0));
 
+/** Each effect once. */
+export const merged = (attributes: Attributes): Attributes =>
+  [...new Set(attributes.map(([effect]) => effect))].map(effect => [effect, totalOf(attributes, effect)]);
+
 /** The effects that raise a skill in percent: the six from this one on, and one more for 魅力. */
 const firstPercent = 111;
 const allCharm = 101;

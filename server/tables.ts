@@ -1,15 +1,25 @@
+import { rowsWith } from '../src/Modules/Config/rowsWith';
 import type { Tables } from '../src/Modules/Config/Tables';
 import { tables } from '../tables';
 
 export { tables };
 
-/** The first row whose key holds the value. */
+/** All rows whose key holds the value. */
+export function rowsBy<Name extends keyof Tables>(
+  name: Name,
+  id: unknown,
+  key = 'id' as Extract<keyof Tables[Name], string>,
+): Tables[Name][] {
+  return rowsWith((tables[name] ?? []) as Tables[Name][], key, id).filter(row => row[key] == id);
+}
+
+/** The first of them. */
 export function row<Name extends keyof Tables>(
   name: Name,
   id: unknown,
   key = 'id' as Extract<keyof Tables[Name], string>,
 ): Tables[Name] | undefined {
-  return (tables[name] as Tables[Name][] | undefined)?.find(row => row[key] == id);
+  return rowsWith((tables[name] ?? []) as Tables[Name][], key, id).find(row => row[key] == id);
 }
 
 /** The row of `LangTxt` with these words. */

@@ -1,7 +1,7 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { incomeWith } from '../../src/Modules/WebCast/incomeWith';
 import { area, pairs } from '../area';
-import { totalOf } from '../power';
+import { type Attributes, totalOf } from '../power';
 import type { Role } from '../Role';
 import { row, setting, tables, textId } from '../tables';
 import type { ServerText } from '../texts';
@@ -24,23 +24,21 @@ const incomes: Record<number, { effect: number; attribute: number; ofSample: num
 };
 
 /** In ten-thousandths. */
-function effectOn(role: Role, type: number, attributes = role.attributes) {
+function effectOn(role: Role, type: number, attributes: Attributes) {
   const { effect, attribute, ofSample } = incomes[type];
   const byCard = (role.boosts[effect] ?? 0) > role.now ? 100 * cardPercent : 0;
   return (role.sample ? ofSample : 0) + 100 * totalOf(attributes, attribute) + byCard;
 }
 
-function effects(role: Role) {
-  const { attributes } = role;
-  return {
-    effect_list: pairs(incomes).map(({ key, value }) => ({
-      key: value.effect,
-      value: effectOn(role, key, attributes),
-    })),
-  };
-}
+const effects = (role: Role, attributes = role.attributes) => ({
+  effect_list: pairs(incomes).map(({ key, value }) => ({
+    key: value.effect,
+    value: effectOn(role, key, attributes),
+  })),
+});
 
-export const tellEffects = (role: Role) => role.pushNews('m_common_effect_toc', effects(role));
+export const tellEffects = (role: Role, attributes = role.attributes) =>
+  role.pushNews('m_common_effect_toc', effects(role, attributes));
 
 /** The strongest first: that one counts. */
 const drinksAtWork = (role: Role) =>
@@ -65,7 +63,7 @@ function catchUpOn({ base: { level } }: Role, type: number) {
 /** Gold or experience with what comes on top. */
 export function withBonus(role: Role, type: number, amount: number) {
   const drink = type === GoodsType.Exp ? (drinksAtWork(role)[0]?.key ?? 0) : 0;
-  return incomeWith(amount, (effectOn(role, type) + catchUpOn(role, type) + 100 * drink) / 10000);
+  return incomeWith(amount, (effectOn(role, type, role.attributes) + catchUpOn(role, type) + 100 * drink) / 10000);
 }
 
 /** What cards and drinks have added to the income between two times, as seconds without them. */
@@ -118,9 +116,9 @@ export default area({
   },
 
   /** A card wears off by itself. */
-  tick: tellEffects,
+  tick: role => tellEffects(role, role.lastAttributes),
 
-  m_common_effect_tos: effects,
+  m_common_effect_tos: role => effects(role),
   m_common_exp_mul_tos: drinks,
   m_common_world_lv_tos: () => ({ world_lv: worldLevel }),
 

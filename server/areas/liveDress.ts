@@ -8,7 +8,7 @@ import { visitorsOf } from '../live/rooms';
 import type { Person } from '../people';
 import { powerOf } from '../power';
 import type { Role } from '../Role';
-import { row, tables } from '../tables';
+import { row, rowsBy, tables } from '../tables';
 
 declare module '../Role' {
   interface Role {
@@ -36,7 +36,7 @@ const wardrobe = range(DressType.background, DressType.lamp).map(type =>
   tables.live_dress.filter(dress => dress.type === type),
 );
 
-const starRow = (id: number, star: number) => tables.live_dress_star.find(one => one.id === id && one.star === star);
+const starRow = (id: number, star: number) => rowsBy('live_dress_star', id).find(one => one.star === star);
 
 const describe = (id: number, star: number) => ({ id, star, charm: powerOf(starRow(id, star)?.attrs ?? []) });
 

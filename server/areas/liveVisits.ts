@@ -13,10 +13,9 @@ import {
   type Somebody,
   settingNumber,
   somebody,
-  visitorsOf,
 } from '../live/rooms';
 import { people } from '../people';
-import { neighbour } from '../players';
+import { listenersBeside, neighbour } from '../players';
 import type { Role } from '../Role';
 import { minute } from '../time';
 import { dressesWornBy } from './liveDress';
@@ -79,10 +78,8 @@ function copyOf({ host, level, guests, lines, gifts, show }: Room): Room {
 }
 
 /** Real players come into a real host's room, and go, as they do in their own copies of it. */
-function greetVisitors(role: Role, room: Room) {
-  const host = room === role.room ? role : neighbour(role, room.host);
-  if (!host) return;
-  const visitors = visitorsOf(host).map(({ id }) => id);
+function greetVisitors(role: Role, room: Room, visitors: number[]) {
+  if (room !== role.room && !neighbour(role, room.host)) return;
   for (const id of visitors) if (!room.guests.includes(id)) arrive(role, room, id);
   for (const id of room.guests) if (neighbour(role, id) && !visitors.includes(id)) depart(role, room, id);
 }
@@ -140,10 +137,19 @@ export default area({
     role.timeAtHome = 0;
   },
 
-  tick(role) {
-    for (const room of new Set([role.room, roomAround(role)])) greetVisitors(role, room);
-    callToParty(role);
+  eachSecond(near) {
+    const visitors = new Map<number, number[]>();
+    for (const { visiting, id, serverId } of near.server.online) {
+      if (visiting && serverId === near.serverId) visitors.set(visiting, [...(visitors.get(visiting) ?? []), id]);
+    }
+    for (const role of listenersBeside(near)) {
+      for (const room of new Set([role.room, roomAround(role)])) {
+        greetVisitors(role, room, visitors.get(room.host) ?? []);
+      }
+    }
   },
+
+  tick: callToParty,
 
   m_live_enter_tos: (role, { role_id }) => visit(role, role_id),
   m_live_leave_tos: leave,

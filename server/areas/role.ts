@@ -1,6 +1,7 @@
 import { set } from '../../src/engine';
 import { skillFields } from '../../src/Modules/GrowSys/rules';
 import { area, refuse } from '../area';
+import { merged } from '../power';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 
@@ -21,6 +22,9 @@ declare module '../deeds' {
 const claims = (role: Role) =>
   tables.client_award.map(({ id }) => ({ id, times: role.total(`awardClaimed:${id}`) })).filter(({ times }) => times);
 
+/** What a level and all below it give. */
+const byLevel = tables.level.map((_, i) => merged(tables.level.slice(0, i + 1).flatMap(({ attribute }) => attribute)));
+
 /** Level and what else belongs to the role as a whole. */
 export default area({
   begin(role) {
@@ -31,7 +35,7 @@ export default area({
   enter: role => role.push('m_client_award_info_toc', { list: claims(role) }),
 
   attributes: role => [
-    ...tables.level.slice(0, role.base.level).flatMap(({ attribute }) => attribute),
+    ...byLevel[Math.min(role.base.level, byLevel.length) - 1],
     ...skillFields.map((_, i) => [i + 1, role.extraSkill]),
   ],
 

@@ -75,10 +75,9 @@ export function say(near: Role, speech: Speech) {
     lines.push(line);
     lines.splice(0, lines.length - linesKept);
   }
-  for (const role of listeners(near, speech)) {
-    role.push('m_chat_msg_toc', { data: line });
-    if (!isToWorld(line)) remember(role, line);
-  }
+  const all = listeners(near, speech);
+  near.server.pushAll(all, 'm_chat_msg_toc', { data: line });
+  if (!isToWorld(line)) for (const role of all) remember(role, line);
 }
 
 /** Neither a busy guild nor a talkative friend pushes out what another friend has whispered. */

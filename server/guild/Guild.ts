@@ -90,7 +90,9 @@ export class Guild implements Local {
 
   /** Pushes to the members that are in the game. */
   tell<Name extends Reply>(name: Name, data: ReplyData<Name>) {
-    for (const role of this.server.online) if (this.member(role.id)) role.push(name, data);
+    const { server, members } = this;
+    const players = members.flatMap(({ role_id }) => server.roleWithId(role_id) ?? []);
+    server.pushAll(players, name, data);
   }
 
   /** After a member's fields have changed. */

@@ -51,8 +51,9 @@ export const nameOf = (server: GameServer, id = 0) => playerOf(server, id)?.base
 
 export function describeMember(server: GameServer, member: Member): Data<p_role_guild> {
   const { name, picture, level, vip, power, online, seen } = profileOf(server, member.role_id) ?? {};
-  const presence = { online_state: online ? 1 : 0, act_time: seen };
-  return { ...member, ...presence, ...teamplayOf(server, member.role_id), name, picture, level, power, vip_lv: vip };
+  const { match_times, live_times } = teamplayOf(server, member.role_id);
+  const online_state = online ? 1 : 0;
+  return { ...member, online_state, act_time: seen, match_times, live_times, name, picture, level, power, vip_lv: vip };
 }
 
 export function describeApplication(server: GameServer, application: Application): Data<p_guild_request> {

@@ -69,12 +69,12 @@ export class BareClient {
 
   ask<Name extends Request>(name: Name, fields: Partial<Message<Name>> = {}): ReplyTo<Name> {
     const id = ProtoId[name];
-    const out = new WireWriter();
+    const out = new WireWriter(64);
     out.int8(PType.buff);
     out.int16(id);
     write[id](out, Object.assign(ProtoId.GetTosById(id), fields));
     const before = this.inbox.length;
-    this.frame([...out.written()]);
+    this.frame(out.written());
     return this.inbox.slice(before).findLast(toc => toc.GetProtoId() === id) as ReplyTo<Name>;
   }
 
@@ -91,9 +91,10 @@ export class BareClient {
   }
 
   /** Sends any bytes, with the right length and sum. */
-  frame(body: number[], key = ++this.asked) {
-    const out = new WireWriter();
-    out.raw(Uint8Array.of(0, 0, ...body));
+  frame(body: ArrayLike<number>, key = ++this.asked) {
+    const out = new WireWriter(body.length + 4);
+    out.int16(0);
+    out.raw(Uint8Array.from(body));
     this.link.receive(sealRequest(out, key));
   }
 

@@ -170,8 +170,8 @@ export function watchGame() {
   listenIn(Tips, 'ShowTip', hearTip);
   listenIn(PackageManager.prototype, 'GetPackGoodsByTypeId', (counted: number) => Object.assign(state, { counted }));
   listenIn(PackageManager.prototype, 'ShowGoodsFromTip', noteLack);
-  listenIn(Session.prototype, 'send', function (id: number, data: object) {
-    state.echo = () => this.send(id, data);
+  listenIn(Session.prototype, 'send', function (frame: Uint8Array) {
+    state.echo = () => this.send(frame);
   });
   listenIn(GuideManager.prototype, 'startGuide', ({ id }: GuideTrigger) => seen.lessons.add(String(id)));
   function write(this: Sprite) {

@@ -3,6 +3,7 @@ import { getInstance } from '../../Common/Utils/Singleton';
 import { StringUtil } from '../../Common/Utils/StringUtil';
 import { files, Zip } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
+import { rowsWith } from './rowsWith';
 import type { Tables } from './Tables';
 
 type Table = keyof Tables;
@@ -15,7 +16,6 @@ export class ConfigManager extends BaseManager {
   static readonly Instance = getInstance(ConfigManager);
 
   private zipReader: Zip | null = null;
-  private readonly columns = new WeakMap<object[], { rowCount: number; byKey: Map<string, Map<unknown, any[]>> }>();
   private _configDatas: Partial<{ [T in Table]: Tables[T][] }> | null = null;
 
   /** All rows, or null when there is no such table. */
@@ -64,19 +64,9 @@ export class ConfigManager extends BaseManager {
     return this.candidates(name, ids[0], keys[0]).find(row => matches(row, ids, keys)) ?? null;
   }
 
-  /** The rows that may hold the value. A filling screen looks up hundreds of goods, too many to search the table each time. */
+  /** The rows that may hold the value. */
   private candidates<T extends Table>(name: T, id: unknown, key: Key<T>): Tables[T][] {
-    const rows = this.GetConfigSync(name);
-    if (!rows) return [];
-    let columns = this.columns.get(rows);
-    // Previews add rows of their own.
-    if (columns?.rowCount !== rows.length) {
-      columns = { rowCount: rows.length, byKey: new Map() };
-      this.columns.set(rows, columns);
-    }
-    const column = columns.byKey.get(key) ?? byValue<any>(rows, key);
-    columns.byKey.set(key, column);
-    return column.get(alike(id)) ?? [];
+    return rowsWith(this.GetConfigSync(name) ?? [], key, id);
   }
 
   private read(name: Table) {
@@ -88,24 +78,6 @@ export class ConfigManager extends BaseManager {
       return undefined;
     }
   }
-}
-
-function byValue<Row>(rows: Row[], key: keyof Row) {
-  const groups = new Map<unknown, Row[]>();
-  for (const row of rows) {
-    const value = alike(row[key]);
-    const group = groups.get(value);
-    if (group) group.push(row);
-    else groups.set(value, [row]);
-  }
-  return groups;
-}
-
-/** The same for all values that `==` takes for equal. */
-function alike(value: unknown) {
-  if (value === null || value === undefined) return null;
-  const number = Number(value);
-  return Number.isNaN(number) ? `${value}` : number;
 }
 
 function matches<Row>(row: Row, ids: unknown[], keys: (keyof Row)[]) {
