@@ -65,7 +65,8 @@ export class SaveFile {
   private newServer() {
     const { log, commands } = this;
     const server = new GameServer({ seed: Date.now(), log, commands, locksmith: hashedLocks });
-    server.$world.zone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+    // Not every zone that a machine can be told has a name.
+    server.$world.zone = process.env.TZ || Intl.DateTimeFormat().resolvedOptions().timeZone;
     return server;
   }
 

@@ -3,6 +3,10 @@ import { day, midnight, monday } from '../time';
 
 /** Their numbers may be as large as a moment. */
 const amounts = ['attr', 'deeds', 'chance'];
+/** Their Mondays stand for a week, any other midnight for a day. */
+const weeks = ['giftWeek', 'week'];
+/** A machine that has lost its date shows an earlier one, until it is set again. */
+const leastDate = Date.UTC(2026, 0) / 1000;
 /** Nothing is due later than this after it was noted. */
 const furthest = 31 * day;
 
@@ -14,14 +18,14 @@ const furthest = 31 * day;
 export function turnBack(server: GameServer) {
   const { now, players } = server;
   const stopped = players.reduce((last, { lastSeen }) => Math.max(last, lastSeen), 0);
-  if (stopped <= now) return;
+  if (stopped <= now || now < leastDate) return;
   const isToday = midnight(stopped) === midnight(now);
   const surplus = stopped - (isToday ? now : midnight(now) - 1);
 
-  function moved(time: number) {
+  function moved(key: string, time: number) {
     if (time !== midnight(time)) return time - surplus;
     if (isToday) return time;
-    return time === monday(time) ? monday(now) : midnight(now, -1);
+    return weeks.includes(key) ? monday(now) : midnight(now, -1);
   }
 
   const seen = new Set<unknown>([server]);
@@ -29,7 +33,7 @@ export function turnBack(server: GameServer) {
     seen.add(holder);
     for (const [key, value] of Object.entries(holder)) {
       if (typeof value === 'number' && value > now && value < stopped + furthest)
-        Reflect.set(holder, key, moved(value));
+        Reflect.set(holder, key, moved(key, value));
       else if (typeof value === 'object' && value && !seen.has(value) && !amounts.includes(key)) visit(value);
     }
   }

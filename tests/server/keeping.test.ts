@@ -193,53 +193,76 @@ test('a date that a developer has set is forgotten at the next start, and comman
   expect([time(server), server.now * 1000]).toEqual([false, clock.now]);
 });
 
+const thursday = testDate;
+const monday = testDate + 4 * day * 1000;
+
 test.each([
-  ['at another date', '2027,1,9,20', ['m_guild_sign_tos', 'm_live_skill_use_tos']],
-  ['on the same day', '2026,1,1,20', ['m_live_skill_use_tos']],
-] as const)('what was done under a date %s, which has been forgotten since, is in nobody’s way', (_, date, deeds) => {
-  resetClock(testDate);
-  const { open, log } = inFolder();
-  const first = open();
-  const enter = (server: GameServer) => {
-    const client = new BareClient(server);
-    const role = client.enter();
-    return { role, client, act: () => deeds.map(deed => client.ask(deed, { id: 1, type: SkillType.barrage }).succ) };
-  };
-  const before = enter(first.server);
-  before.client.ask('m_client_exe_cmd_tos', { cmd: `time:${date}` });
-  wait(first.server, 200);
-  before.role.room.gifts = { 10002: { 1001: 500 } };
-  expect(before.act()).toEqual(deeds.map(() => true));
-  wait(first.server, 600);
-  first.save();
+  ['at another date', thursday, '2027,1,9,20', ['m_guild_sign_tos', 'm_vip_get_tos', 'm_live_skill_use_tos']],
+  ['a week later on a Monday', monday, '2026,1,12,20', ['m_guild_sign_tos', 'm_vip_get_tos', 'm_live_skill_use_tos']],
+  ['on the same day', thursday, '2026,1,1,20', ['m_live_skill_use_tos']],
+] as const)(
+  'what was done under a date %s, which has been forgotten since, is in nobody’s way',
+  (_, today, date, deeds) => {
+    resetClock(today);
+    const { open, log } = inFolder();
+    const first = open();
+    const enter = (server: GameServer) => {
+      const client = new BareClient(server);
+      const role = client.enter();
+      return { role, client, act: () => deeds.map(deed => client.ask(deed, { id: 1, type: SkillType.barrage }).succ) };
+    };
+    const before = enter(first.server);
+    before.client.ask('m_client_exe_cmd_tos', { cmd: `time:${date}` });
+    wait(first.server, 200);
+    before.role.room.gifts = { 10002: { 1001: 500 } };
+    expect(before.act()).toEqual(deeds.map(() => true));
+    wait(first.server, 600);
+    first.save();
 
-  const { server } = open();
-  const { role, client, act } = enter(server);
-  expect(act()).toEqual(deeds.map(() => true));
-  expect([role.room.gifts, role.base.create_time]).toEqual([before.role.room.gifts, before.role.base.create_time]);
-  client.heard('m_chat_msg_toc');
-  for (let i = 0; i < 60; i++) wait(server, 10);
-  expect(client.heard('m_chat_msg_toc').length).toBeGreaterThan(5);
-  expect(log).toEqual([]);
-});
+    const { server } = open();
+    const { role, client, act } = enter(server);
+    expect(act()).toEqual(deeds.map(() => true));
+    expect([role.room.gifts, role.base.create_time]).toEqual([before.role.room.gifts, before.role.base.create_time]);
+    client.heard('m_chat_msg_toc');
+    for (let i = 0; i < 60; i++) wait(server, 10);
+    expect(client.heard('m_chat_msg_toc').length).toBeGreaterThan(5);
+    expect(log).toEqual([]);
+  },
+);
 
-test('a server that is started in another time zone goes on by its own', () => {
+test('on a machine that has lost its date, roles stay as they are', () => {
   resetClock(testDate);
-  const zone = process.env.TZ;
-  onTestFinished(() => void Object.assign(process.env, { TZ: zone }));
+  onTestFinished(() => resetClock(testDate));
   const { open } = inFolder();
   const first = open();
   const before = new BareClient(first.server).enter();
-  before.room.gifts = { 10002: { 1001: 500 } };
   first.save();
-
-  process.env.TZ = 'America/New_York';
-  const { server } = open();
-  const role = new BareClient(server).enter();
-  wait(server, 1);
-  expect([role.room.gifts, role.total('login')]).toEqual([before.room.gifts, before.total('login')]);
-  expect(new Date(server.now * 1000).getHours()).toBe(12);
+  resetClock(day * 1000);
+  const { id, goods, base } = open().server.roleOf('test');
+  expect({ id, goods, base }).toEqual({ id: before.id, goods: before.goods, base: before.base });
 });
+
+test.each(['Asia/Shanghai', 'CST-8'])(
+  'a server of the time zone %s that is started in another one goes on by its own',
+  zone => {
+    resetClock(testDate);
+    const { TZ = '' } = process.env;
+    onTestFinished(() => void Object.assign(process.env, { TZ }));
+    process.env.TZ = zone;
+    const { open } = inFolder();
+    const first = open();
+    const before = new BareClient(first.server).enter();
+    before.room.gifts = { 10002: { 1001: 500 } };
+    first.save();
+
+    process.env.TZ = 'America/New_York';
+    const { server } = open();
+    const role = new BareClient(server).enter();
+    wait(server, 1);
+    expect([role.room.gifts, role.total('login')]).toEqual([before.room.gifts, before.total('login')]);
+    expect(new Date(server.now * 1000).getHours()).toBe(12);
+  },
+);
 
 test('state that cannot be stored is told once, and the last good file stays', () => {
   const { open, files, log } = inFolder();
