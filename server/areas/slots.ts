@@ -108,23 +108,19 @@ function settle(role: Role, battle: Battle) {
 }
 
 /** A contest ends at its own time, also while the player is away. The result waits for the return. */
-function settleContests(near: Local, until = near.server.now) {
+function settleContests(near: Local) {
+  const { server } = near;
   const due = playersBeside(near).flatMap(({ id, battle }) =>
-    battle?.type === BattleType.slot && !battle.award && battle.ends <= until ? [{ id, battle }] : [],
+    battle?.type === BattleType.slot && !battle.award && battle.ends <= server.now ? [{ id, battle }] : [],
   );
   // Whoever wins a slot leaves the last one, which another contest may have been about.
   for (const { id, battle } of due.sort((a, b) => a.battle.ends - b.battle.ends)) {
-    const role = playerOf(near.server, id);
+    const role = playerOf(server, id);
     if (role) settle(role, battle);
   }
 }
 
-function tellResult(role: Role, battle: Battle) {
-  if (!battle.award) {
-    settleContests(role, battle.ends);
-    settle(role, battle);
-  }
-  const { about: area_id, award = [] } = battle;
+function tellResult(role: Role, { about: area_id, award = [] }: Battle) {
   role.push('m_occupy_result_toc', { succ: true, area_id, type: award.length > 0, award });
 }
 
