@@ -54,6 +54,9 @@ function fill(server: GameServer, count: number): [BareClient, Role][] {
   return entries;
 }
 
+/** Other programs only ever add to a time. */
+const undisturbed = (times: number[]) => times.toSorted((a, b) => a - b)[times.length >> 2];
+
 /** Milliseconds: what the server works in a second, and what each request waits when they come evenly spread. */
 function measure(count: number) {
   const server = new GameServer();
@@ -79,8 +82,7 @@ function measure(count: number) {
     const { user, system } = process.cpuUsage(before);
     work.push((user + system) / 1000);
   }
-  // Other programs only ever add to it.
-  return { work: work.toSorted((a, b) => a - b)[seconds >> 2], wait: median(waits) };
+  return { work: undisturbed(work), wait: median(waits) };
 }
 
 /** Milliseconds for which nobody is answered when the week of gifts ends, with all accounts away. */
@@ -107,7 +109,7 @@ function closeWeek(accounts: number) {
     const { user, system } = process.cpuUsage(before);
     return (user + system) / 1000;
   });
-  return median(took);
+  return undisturbed(took);
 }
 
 console.log('\nMany players on one server, each with a request a second');

@@ -42,8 +42,7 @@ function standings(near: Role, { role: ofRole, cast: ofPerson }: Ranking) {
     }),
   ]
     .filter(({ value }) => value > 0)
-    .sort((a, b) => b.value - a.value || b.power - a.power)
-    .map((one, i) => ({ ...one, place: i + 1 }));
+    .sort((a, b) => b.value - a.value || b.power - a.power);
 }
 
 function rankRow(who: Profile, value: number, place: number) {
@@ -81,13 +80,12 @@ export default area({
     if (!row('rank', rank_id) || page_num < 1) return refuse('条件未达成', { rank_id, page_num });
     const ranking = role.server.rules.rankings[rank_id];
     const all = ranking ? standings(role, ranking) : [];
-    const { value = 0, place = 0 } = all.find(({ id }) => id === role.id) ?? {};
+    const own = all.findIndex(({ id }) => id === role.id);
+    const first = (page_num - 1) * pageSize;
     return {
       total: all.length,
-      rows: all
-        .slice((page_num - 1) * pageSize, page_num * pageSize)
-        .map(one => rankRow(one.who(), one.value, one.place)),
-      self: rankRow(profileOfRole(role), value, place),
+      rows: all.slice(first, first + pageSize).map(({ who, value }, i) => rankRow(who(), value, first + i + 1)),
+      self: rankRow(profileOfRole(role), all[own]?.value ?? 0, own + 1),
     };
   },
 

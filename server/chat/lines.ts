@@ -50,7 +50,6 @@ export function lineOf(near: Role, speech: Speech): Line {
   const { server, now } = near;
   const { name, picture, level, vip } = profileOf(server, speech.role_id) ?? {};
   return {
-    ...speech,
     role_name: name,
     role_pic: picture,
     role_lev: level,
@@ -58,6 +57,7 @@ export function lineOf(near: Role, speech: Speech): Line {
     role_job: guildWith(near, speech.role_id)?.member(speech.role_id)?.job,
     bubble: bubbleOf(near, speech.role_id),
     ctime: now,
+    ...speech,
   };
 }
 

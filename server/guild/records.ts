@@ -26,9 +26,9 @@ export function profileOf(server: GameServer, id: number) {
   const person = personOf(id);
   if (!person) return undefined;
   return {
-    ...person,
     picture: portraitOf(person),
     seen: server.now - (person.online ? 0 : (1 + ((id * 7) % 40)) * hour),
+    ...person,
   };
 }
 
@@ -53,7 +53,8 @@ export function describeMember(server: GameServer, member: Member): Data<p_role_
   const { name, picture, level, vip, power, online, seen } = profileOf(server, member.role_id) ?? {};
   const { match_times, live_times } = teamplayOf(server, member.role_id);
   const online_state = online ? 1 : 0;
-  return { ...member, online_state, act_time: seen, match_times, live_times, name, picture, level, power, vip_lv: vip };
+  // With the member first, this took a hundred times as long.
+  return { online_state, act_time: seen, match_times, live_times, name, picture, level, power, vip_lv: vip, ...member };
 }
 
 export function describeApplication(server: GameServer, application: Application): Data<p_guild_request> {
