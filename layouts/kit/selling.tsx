@@ -1,4 +1,4 @@
-/** What the screens of rewards, plans and activities have in common. `Common/claims.ts` and `countDown.ts` drive it. */
+/** What the screens of rewards, plans and activities have in common. `Common/nodes/claims.ts` and `Common/time/countDown.ts` drive it. */
 import { colour, gloss } from '../../art/palette';
 import { SmallButton } from './buttons';
 import { Box, type BoxProps, Image, Panel, Skeleton } from './engine';

@@ -2,8 +2,8 @@ import { pointer, set } from '../../engine';
 import { net } from './NetManager';
 import type { BaseToSC } from './Proto';
 
-// Two verbs for all requests: `send` for questions, settings and awards to claim, `act` for whatever costs, gives, ends
-// or accepts something. `act` ignores a blind tap. All but the plain `send` say whether the request went.
+// Two verbs for all requests: `send` for questions, settings and rows of awards, `act` for whatever costs, gives, ends or
+// accepts something. `act` ignores a blind tap. It says whether the request went, and so does `sendInTurn`.
 
 /** What the game sends by itself has no tap. */
 const hasTap = () => !Number.isNaN(pointer.liftedAt);
