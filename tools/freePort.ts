@@ -7,13 +7,13 @@ const obstacleAt = (port: number) =>
   new Promise<Error | null>(done => {
     const test = createServer().once('error', done);
     test.listen(port, loopback, () => test.close(() => done(null)));
-  }).catch((error: Error) => error);
+  });
 
 export const isFree = async (port: number) => !(await obstacleAt(port));
 
 /** Ends the program, and says why, when it can't have this one. */
 export async function insistOnPort(port: number) {
-  const obstacle = await obstacleAt(port);
+  const obstacle = await obstacleAt(port).catch((error: Error) => error);
   if (!obstacle) return;
   console.error(`The game server can't have port ${port} (${obstacle.message}).`);
   console.error('Stop the program that has it, or name another port in GAME_PORT.');
