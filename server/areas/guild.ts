@@ -64,7 +64,8 @@ export default area({
   },
 
   tick(role) {
-    role.lastSeen = role.now;
+    // Developers can turn the clock back: the next start must know of the later time.
+    role.lastSeen = Math.max(role.lastSeen, role.now);
     const guild = guildOf(role);
     if (!guild) return answerApplications(role);
     // The sample role has led its guild from the start.

@@ -230,6 +230,23 @@ test.each([
   },
 );
 
+test('that holds also if the date was set back before the stop', () => {
+  resetClock(testDate);
+  const { open } = inFolder();
+  const first = open();
+  const client = new BareClient(first.server);
+  client.enter();
+  for (const date of ['2027,1,9,20', '2026,1,1,11']) {
+    client.ask('m_client_exe_cmd_tos', { cmd: `time:${date}` });
+    wait(first.server, 1);
+    if (date.startsWith('2027')) expect(client.ask('m_guild_sign_tos', { id: 1 }).succ).toBe(true);
+  }
+  first.save();
+  const again = new BareClient(open().server);
+  again.enter();
+  expect(again.ask('m_guild_sign_tos', { id: 1 }).succ).toBe(true);
+});
+
 test('on a machine that has lost its date, roles stay as they are', () => {
   resetClock(testDate);
   onTestFinished(() => resetClock(testDate));
