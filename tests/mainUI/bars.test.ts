@@ -12,6 +12,7 @@ import { PanelPackage } from '../../src/Modules/Package/View/PanelPackage';
 import { PanelTeamInfo } from '../../src/Modules/Team/View/PanelTeamInfo';
 import { TeamBarView } from '../../src/Modules/Team/View/TeamBarView';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
+import { TrainView } from '../../src/Modules/Train/View/TrainView';
 import { PanelWeal } from '../../src/Modules/Weal/View/PanelWeal';
 import { mainLine } from '../../tables/road/mainLine';
 import { enterAsSample } from '../entry';
@@ -44,6 +45,16 @@ test('the sign beside the main task takes taps too', async () => {
   await enterAsSample();
   await touch((await see(MainTaskBarView)).mainTaskBtn);
   await see(AwardsView);
+});
+
+test('whoever taps twice on the task bar finds the pop-up that it leads to as it opens', async () => {
+  const { id } = mainLine.find(({ name }) => name === '送朋友去培训')!;
+  await enterAsSample(role => (role.mainMission = id));
+  await touch((await see(MainTaskBarView)).mainTaskBg);
+  await slip(600);
+  await see(TrainView);
+  await pass(1);
+  expect(views().popViewList.map(view => view.constructor)).toEqual([TrainView]);
 });
 
 test('whoever taps on after leaving a screen stays out of all others', async () => {

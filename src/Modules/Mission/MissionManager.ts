@@ -1,4 +1,5 @@
 import { clamp, Debug, Dictionary, getInstance, tell } from '../../Common';
+import { pointer } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { asks } from '../Ask/AskManager';
 import { CardManager } from '../Card/CardManager';
@@ -129,6 +130,8 @@ export class MissionManager extends BaseManager {
     if (task.state === MissionState.done) return getInstance(MissionModel).MissionCommitTos(task.id);
     const row = this.GetMissionCfgById(task.id);
     if (!row || row.type === story) return;
+    // It may be a pop-up.
+    pointer.leadAway();
     if (room().otherWebCastInfo) room().askToLeave();
     else links().OnLink(row.goTo);
   }
