@@ -197,8 +197,10 @@ export default area({
   },
 
   eachSecond(near) {
+    const listeners = listenersBeside(near);
+    if (!listeners.length) return;
     const standings = standingsAt(near);
-    for (const role of listenersBeside(near)) {
+    for (const role of listeners) {
       const { rank_val, gift_type } = bestRank(role, rankingsFor(role, standings));
       if (rank_val === role.bestRank.rank_val && gift_type === role.bestRank.gift_type) continue;
       role.bestRank = { rank_val, gift_type };
