@@ -197,13 +197,15 @@ test('a button in the next window of its kind is another one, unless it stands f
   expect(heard).toEqual([true, true, false]);
 });
 
-test('what comes up by itself takes no yes from a finger that was on its way', () => {
+test('what comes up by itself takes no yes from a finger that was on its way, however slowly it taps', () => {
   const blind: boolean[] = [];
   for (const type of ['press', 'click'] as const) stage.on(type, me, () => blind.push(pointer.isBlind));
   window().cameAt = clock.now;
-  for (const wait of [200, 200]) {
-    clock.run(wait);
-    tapHere();
+  for (const held of [150, 0]) {
+    clock.run(200);
+    input.down(50, 50);
+    clock.run(held);
+    input.up(50, 50);
   }
   expect(blind).toEqual([true, true, false, false]);
 });

@@ -81,16 +81,16 @@ export class LastTap {
     return isSoon && this.#isNear(x, y);
   }
 
-  /** Whether a tap there would hit what the player can't have noticed. */
-  isBlind(x: number, y: number): boolean {
-    const isFresh = ({ cameAt }: Sprite) => cameAt !== undefined && clock.now - cameAt < blind.anywhere;
+  /** Whether a tap there would hit what the player can't have noticed. `downAt`: when its finger comes down. */
+  isBlind(x: number, y: number, downAt = clock.now): boolean {
+    const isFresh = ({ cameAt }: Sprite) => cameAt !== undefined && downAt - cameAt < blind.anywhere;
     return this.#isNewHere(x, y) || this.pathAt(x, y).some(isFresh);
   }
 
-  /** A finger is lifted that came down on `taker`; `time` is the finger's. */
-  next(taker: Sprite, x: number, y: number, time: number): TapKind {
+  /** A finger is lifted that came down on `taker`; `time` is the finger's, `downAt` the clock's. */
+  next(taker: Sprite, x: number, y: number, time: number, downAt: number): TapKind {
     const isNew = this.#isNewHere(x, y);
-    const isBlind = this.isBlind(x, y);
+    const isBlind = this.isBlind(x, y, downAt);
     this.#tappedAt = this.#watchedSince = clock.now;
     if (this.goesOn(x, y, time) && (this.isDone || this.#hasMadeWay(taker))) {
       this.#ended = time;

@@ -225,7 +225,7 @@ function lift(x: number, y: number, time = clock.now) {
   const hasScrolled = scroller && Math.hypot(x - pressedAt.x, y - pressedAt.y) >= slack;
   if (hasScrolled) lastTap.forget();
   else if (pressed) {
-    const kind = lastTap.next(pressed[0], x, y, time);
+    const kind = lastTap.next(pressed[0], x, y, time, pointer.downAt);
     if (kind === 'void') pressed = null;
     pointer.isBlind = kind !== 'meant';
   }
