@@ -230,7 +230,7 @@ test.each([
   },
 );
 
-test('that holds also if the date was set back before the stop', () => {
+test('a date that was set back before the stop leaves nothing in the way either', () => {
   resetClock(testDate);
   const { open } = inFolder();
   const first = open();
