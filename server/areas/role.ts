@@ -35,7 +35,7 @@ export default area({
   enter: role => role.push('m_client_award_info_toc', { list: claims(role) }),
 
   attributes: role => [
-    ...byLevel[Math.min(role.base.level, byLevel.length) - 1],
+    ...(byLevel[Math.min(role.base.level, byLevel.length) - 1] ?? []),
     ...skillFields.map((_, i) => [i + 1, role.extraSkill]),
   ],
 
