@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { Debug } from '../../src/Common';
+import { views } from '../../src/Core/View/UIManager';
 import type { Label } from '../../src/engine';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView';
@@ -19,7 +20,7 @@ import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
 import { tables } from '../../tables';
 import { expBetween } from '../../tables/player';
 import { enterAsNewcomer, enterAsSample, type Visit } from '../entry';
-import { answerAlert, gone, hasRedPoint, pass, see, slip, texts, touch, touchIcon } from '../game';
+import { answerAlert, gone, hasRedPoint, pass, press, see, slip, texts, touch, touchIcon } from '../game';
 
 async function openMap(prepare?: Parameters<typeof enterAsSample>[0]) {
   const visit = await enterAsSample(prepare);
@@ -66,6 +67,20 @@ test('the map shows how far the player has come, and leads only to what is open'
   await touch(info.btnClose);
   await pass(1);
   expect(texts()).not.toContain('首通奖励');
+});
+
+test.each<[string, boolean, (map: PVEStageView) => unknown]>([
+  ['has tapped for it', true, map => touch(map.stageItemList[3].icon)],
+  ['was on the way elsewhere', false, () => stages().JumpToStage(2004, true)],
+])('a stage that comes up takes a tap at once from a finger that %s: %s', async (_, isHeard, show) => {
+  const { map } = await openMap();
+  await pass(1);
+  await show(map);
+  const button = await see('挑战', await see(PopStageInfo));
+  await pass(0.2);
+  press(button)();
+  await pass(1);
+  expect(views().getCurrentView() !== map).toBe(isHeard);
 });
 
 test('a chapter list that has outlived its map leads back to it', async () => {

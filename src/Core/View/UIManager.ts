@@ -15,6 +15,8 @@ import { OpenViewInfo } from './OpenViewInfo';
 
 /** In ms: a pop-up that takes longer to load shows a sign of waiting. */
 const patience = 500;
+/** In ms: a screen that comes so soon after the tap that has asked for it is expected there. */
+const promptly = 100;
 
 export type ViewClass<T extends BaseView = BaseView> = new (...args: any[]) => T;
 
@@ -50,6 +52,8 @@ export class UIManager {
   private looseViews = new Set<BaseView>();
   private comingChildren = new Map<ViewClass, { parent: Sprite; param: unknown[] | null }>();
   private released = new WeakSet<BaseView>();
+  /** When a tap has last asked for a screen of a class. */
+  private tappedFor = new Map<ViewClass, number>();
   private changing = 0;
   private postponed: (() => void)[] = [];
 
@@ -368,6 +372,7 @@ export class UIManager {
   private load(cls: ViewClass, isShowCover: boolean, done: () => void, outlivesRole = false, isPopUp = false): boolean {
     if (this.loads.isComing(cls)) return false;
     if (isShowCover) tell(eventKeys.EventKey_ShowLoadingTip, [false]);
+    if (!Number.isNaN(pointer.liftedAt)) this.tappedFor.set(cls, clock.now);
     this.loads.load(cls, this.uiConfig.get(cls), () => this.change(done), outlivesRole, isPopUp);
     return true;
   }
@@ -453,7 +458,7 @@ export class UIManager {
     parent.addChild(view);
     // It may have closed itself, or what it belongs to.
     if (view.parent) {
-      springUp(view);
+      springUp(view, clock.now - (this.tappedFor.get(cls) ?? Number.NaN) < promptly);
       this.ViewOnShow(view, param);
     } else this.releaseView(view);
     if (view.parent) tell(eventKeys.OnLoadView, [cls, view]);

@@ -1,8 +1,7 @@
 import { clock, pointer, type Sprite, set, Tween } from '../../engine';
 
 /** A pop-up arrives: its window springs up from the middle. */
-export function springUp(view: Sprite) {
-  const isTappedFor = !Number.isNaN(pointer.liftedAt);
+export function springUp(view: Sprite, isTappedFor = !Number.isNaN(pointer.liftedAt)) {
   if (!isTappedFor) view.cameAt = clock.now;
   const frame = view.childIfAny('frame');
   if (!frame) return;
