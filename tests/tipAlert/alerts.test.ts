@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { middleOf } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { clock, Point, pointer, Sprite, set } from '../../src/engine';
 import { input } from '../../src/engine/testing';
@@ -79,6 +80,19 @@ test.each<[string, (answer: () => void) => void]>([
   clock.run(500);
   tap();
   expect(beneath).toHaveBeenCalledOnce();
+});
+
+test('a question that comes up under a double tap is answered by neither half of it, but by the next tap', () => {
+  const answer = vi.fn();
+  Alert.ShowAlert('invited?', answer);
+  const answered = [200, 200, 500].map(pause => {
+    clock.run(pause);
+    const { x, y } = middleOf(view().btn_ok);
+    input.down(x, y);
+    input.up(x, y);
+    return answer.mock.calls.length;
+  });
+  expect(answered).toEqual([0, 0, 1]);
 });
 
 test('no question to one role waits for the next', () => {

@@ -45,8 +45,8 @@ export class AlertView extends ui.TipAlert.AlertUI {
   }
 
   onBtnOk() {
-    // Nobody has read the question yet.
-    if (pointer.isBlind) return;
+    // Nobody has read the question yet, nor will have by the second half of a double tap.
+    if (pointer.isBlind) return pointer.endTap();
     this.answer(this.OkHandler);
   }
 
