@@ -1,6 +1,6 @@
 import { Debug, Dictionary, getInstance, hasInstance, ObjectUtil, Singleton, tell } from '../../Common';
 import { eventKeys } from '../../Common/Event/eventKeys';
-import { call, clock, pointer, type Sprite } from '../../engine';
+import { call, clock, type Sprite } from '../../engine';
 import { UIResConfig } from '../../Project/UIResConfig';
 import { LayerManager } from '../Layer/LayerManager';
 import { LayerType } from '../Layer/LayerType';
@@ -15,8 +15,6 @@ import { OpenViewInfo } from './OpenViewInfo';
 
 /** In ms: a pop-up that takes longer to load shows a sign of waiting. */
 const patience = 500;
-/** In ms: a screen that comes so soon after the tap that has asked for it is expected there. */
-const promptly = 100;
 
 export type ViewClass<T extends BaseView = BaseView> = new (...args: any[]) => T;
 
@@ -52,8 +50,6 @@ export class UIManager {
   private looseViews = new Set<BaseView>();
   private comingChildren = new Map<ViewClass, { parent: Sprite; param: unknown[] | null }>();
   private released = new WeakSet<BaseView>();
-  /** When a tap has last asked for a screen of a class. */
-  private tappedFor = new Map<ViewClass, number>();
   private changing = 0;
   private postponed: (() => void)[] = [];
 
@@ -372,7 +368,6 @@ export class UIManager {
   private load(cls: ViewClass, isShowCover: boolean, done: () => void, outlivesRole = false, isPopUp = false): boolean {
     if (this.loads.isComing(cls)) return false;
     if (isShowCover) tell(eventKeys.EventKey_ShowLoadingTip, [false]);
-    if (!Number.isNaN(pointer.liftedAt)) this.tappedFor.set(cls, clock.now);
     this.loads.load(cls, this.uiConfig.get(cls), () => this.change(done), outlivesRole, isPopUp);
     return true;
   }
@@ -399,15 +394,9 @@ export class UIManager {
     while (!this.changing && this.postponed.length) this.postponed.shift()!();
   }
 
-  /** Makes way for another screen. Whoever taps on at the same place means what was there, and clicks nothing. */
-  private makeWay() {
+  private showAgain(cls: ViewClass, view: BaseView, param: unknown[] | null, isFromCache: boolean) {
     this.loadingView = null;
     this.setCurViewVisible(false);
-    pointer.leadAway();
-  }
-
-  private showAgain(cls: ViewClass, view: BaseView, param: unknown[] | null, isFromCache: boolean) {
-    this.makeWay();
     this.curView = view;
     if (view !== this.openViewList.at(-1)) this.openViewList.push(view);
     this.cachOpenViewDic.get(view.className)?.SetOpenInfo();
@@ -418,7 +407,8 @@ export class UIManager {
   }
 
   private showNew(cls: ViewClass, param: unknown[] | null, isShowCover: boolean) {
-    this.makeWay();
+    this.loadingView = null;
+    this.setCurViewVisible(false);
     if (isShowCover) this.removeCover();
     const view = this.addViewToLayer(cls, this.openViewList, LayerManager.UIView, param);
     if (!view) return this.returnLastView();
@@ -458,7 +448,7 @@ export class UIManager {
     parent.addChild(view);
     // It may have closed itself, or what it belongs to.
     if (view.parent) {
-      springUp(view, clock.now - (this.tappedFor.get(cls) ?? Number.NaN) < promptly);
+      springUp(view);
       this.ViewOnShow(view, param);
     } else this.releaseView(view);
     if (view.parent) tell(eventKeys.OnLoadView, [cls, view]);

@@ -1,8 +1,12 @@
 import { clock, pointer, type Sprite, set, Tween } from '../../engine';
 
+/** In ms: what comes so soon after the finger came down was tapped for. */
+const promptly = 250;
+
 /** A pop-up arrives: its window springs up from the middle. */
-export function springUp(view: Sprite, isTappedFor = !Number.isNaN(pointer.liftedAt)) {
-  if (!isTappedFor) view.cameAt = clock.now;
+export function springUp(view: Sprite) {
+  const isExpected = clock.now - pointer.downAt < promptly;
+  if (!isExpected) view.cameAt = clock.now;
   const frame = view.childIfAny('frame');
   if (!frame) return;
   set(frame, { scaleX: 0.8, scaleY: 0.8, alpha: 0.3 });

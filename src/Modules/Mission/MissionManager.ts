@@ -130,7 +130,6 @@ export class MissionManager extends BaseManager {
     if (task.state === MissionState.done) return getInstance(MissionModel).MissionCommitTos(task.id);
     const row = this.GetMissionCfgById(task.id);
     if (!row || row.type === story) return;
-    // It may be a pop-up.
     pointer.leadAway();
     if (room().otherWebCastInfo) room().askToLeave();
     else links().OnLink(row.goTo);

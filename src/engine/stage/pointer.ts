@@ -211,6 +211,7 @@ export const pointer = {
   /** For tests: nothing has been touched yet. */
   $reset() {
     pointer.leave();
+    pointer.downAt = Number.NaN;
     lastTap.forget();
   },
 };
