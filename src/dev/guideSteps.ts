@@ -2,7 +2,6 @@
 import type { Role } from '../../server/Role';
 import { plainPiece } from '../../tables/equipment';
 import { views } from '../Core/View/UIManager';
-import { input } from '../engine/testing';
 import { cards } from '../Modules/Card/CardManager';
 import { GoodsType } from '../Modules/Common/enums';
 import { icons } from '../Modules/Common/links/icons';
@@ -12,7 +11,7 @@ import { mainUi } from '../Modules/MainUI/MainUiManager';
 import { PanelMainUI } from '../Modules/MainUI/View/PanelMainUI';
 import { stages } from '../Modules/PVE/PVEManager';
 import { PVEOperaOverView } from '../Modules/PVE/View/PVEOperaOverView';
-import { pass, until } from './play';
+import { pass, tap, until } from './play';
 
 interface Way {
   /** What the role has by then. */
@@ -94,10 +93,7 @@ export async function nextStep(): Promise<GuideView | null> {
 /** Taps where the hand points, or anywhere if there is none. A drag is only watched. */
 export async function followHand({ finger, currStep }: GuideView) {
   const { x, y } = finger.visible ? finger : { x: 360, y: 640 };
-  if (!currStep?.isWaitSpecial()) {
-    input.down(x, y);
-    input.up(x, y);
-  }
+  if (!currStep?.isWaitSpecial()) await tap(() => ({ x, y }));
   await until(() => guide().CurrStep !== currStep);
 }
 

@@ -133,7 +133,7 @@ function scrollTo(node: Sprite) {
 }
 
 /** Taps as somebody who looks first: not as the second half of a double tap, nor on what has only just come there. */
-async function tap(findPlace: () => { x: number; y: number }) {
+export async function tap(findPlace: () => { x: number; y: number }) {
   const counts = () => {
     const { x, y } = findPlace();
     return pointer.wouldCount(x, y);
