@@ -285,3 +285,12 @@ test('a dress shows in its own place as soon as it is in use', async () => {
   await until(() => lamp.skin === chandelier.resources);
   expect([lamp.x, lamp.y]).toEqual(chandelier.pos[0]);
 });
+
+test('a role that is led into a room arrives there, whatever the last role had asked for', async () => {
+  await enterAsSample();
+  getInstance(WebCastModel).enterWebCastTos(host);
+  await see(PanelwebCastMain);
+  const { server, role } = await enterAsSample();
+  server.rules.commands.live_visit(role, host);
+  await see(PanelwebCastMain);
+});

@@ -436,7 +436,7 @@ export class WebCastManager extends BaseManager {
 
   override CleanData() {
     this.reset();
-    getInstance(WebCastModel).dropHeldGifts();
+    getInstance(WebCastModel).CleanData();
     PanelEffect.instance?.clearEffectData();
   }
 

@@ -30,6 +30,8 @@ const isPaidFor = (gift: proto.m_live_give_gift_tos) => gift.gift_from === GiftS
 
 const contributionOf = (gift: proto.m_live_give_gift_tos) => (rowOf(gift)?.contribute ?? 0) * gift.gift_num;
 
+const atOnce = (open: () => void) => open();
+
 /** Speaks to the server about live rooms: their guests, gifts, parties, skills, dresses and rankings. */
 export class WebCastModel extends BaseModel {
   /** Gifts that wait for the answer to their check, oldest first. */
@@ -37,7 +39,7 @@ export class WebCastModel extends BaseModel {
   /** Gifts that are on their way, oldest first. */
   private sentTos: proto.m_live_give_gift_tos[] = [];
   /** Shows the room that was asked for last, also to whoever looks at another one by now. */
-  private showRoom = (open: () => void) => open();
+  private showRoom = atOnce;
   /** When the server last answered a precious one. */
   private answeredAt = 0;
 
@@ -172,7 +174,8 @@ export class WebCastModel extends BaseModel {
     return pointer.downAt < this.answeredAt || [...this.tempTos, ...this.sentTos].some(isPrecious);
   }
 
-  dropHeldGifts() {
+  CleanData() {
+    this.showRoom = atOnce;
     this.tempTos = [];
     this.sentTos = [];
   }
