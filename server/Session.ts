@@ -95,7 +95,8 @@ export class Session {
 
   send(frame: Uint8Array) {
     this.sent.push({ frame, time: this.server.now });
-    this.forgetAfter(patience);
+    // The link of a phone that sleeps may have died unseen.
+    if (this.presence !== Presence.asleep) this.forgetAfter(patience);
     this.link?.send(frame);
   }
 

@@ -80,7 +80,7 @@ const timed: Daily[] = [
   [1112, '准时开饭', '12点、17点、21点，吃饱再开播。', 'mealEaten', 1, 38, 5, 10, 2],
   [1113, '每日答题', '12:00至22:00，答完二十道题。', 'quiz', 1, 18, openingLevel(25), 20, 1],
   [1114, '黄金争霸赛', '21:00至21:30，全城围观。', 'goldenContest', 1, 30, 30, 20, 1],
-  [1115, '火力全开', '每晚七点，全城来捧场。', 'firePowerHeld', 1, 31, openingLevel(73), 20, 1],
+  [1115, '火力全开', '19:00至23:00，自己办一场。', 'firePowerHeld', 1, 31, openingLevel(73), 20, 1],
 ];
 
 /** What some bring in place of experience. */

@@ -4,6 +4,7 @@ import { GameServer } from '../server/GameServer';
 import type { Role } from '../server/Role';
 import { views } from '../src/Core/View/UIManager';
 import { enterGame, readyRole, type Visit } from '../src/dev/entry';
+import { testDate } from '../src/engine/testing';
 import { PanelCreateRole } from '../src/Modules/Login/View/PanelCreateRole';
 import { reconnection } from '../src/Modules/Net/NetReconnectManager';
 import { OperaManager } from '../src/Modules/Opera/OperaManager';
@@ -40,6 +41,7 @@ export const enterAsNewcomer = (prepare?: Prepare) => enter('newcomer', prepare)
 async function enter(account: string, prepare?: Prepare): Promise<Visit> {
   const server = new GameServer();
   const door = await startAt(server);
+  server.setDate(testDate);
   const role = readyRole(server, account);
   prepare?.(role);
   await enterGame(account);

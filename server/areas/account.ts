@@ -2,6 +2,7 @@ import { Sex } from '../../src/Modules/Common/enums';
 import { hasForbiddenSign } from '../../src/Modules/Common/texts/forbiddenSigns';
 import { looksLike, normalName } from '../../src/Modules/Common/texts/normalName';
 import { area, granted, refuse } from '../area';
+import { turnBack } from '../keeping/turnBack';
 import { people } from '../people';
 import type { Role } from '../Role';
 import { isFull } from '../servers';
@@ -58,6 +59,7 @@ export default area({
       // Messages have 32 bits for its seconds.
       if (!(date > 0 && date < 2 ** 31 * 1000)) return false;
       role.server.setDate(date);
+      turnBack(role.server);
       return true;
     },
     kick(role, name: string) {

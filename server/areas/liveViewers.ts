@@ -5,6 +5,7 @@ import { arrive, depart, giftsUnlockedIn, passersBy, say, smallTalk } from '../l
 import { type Room, roomAround } from '../live/rooms';
 import { type Person, personOf } from '../people';
 import type { Role } from '../Role';
+import { Presence } from '../Session';
 import { row } from '../tables';
 import { giveToRoom } from './liveGifts';
 import { liven } from './liveParties';
@@ -85,6 +86,8 @@ export default area({
   tick(role) {
     if (!role.isOnAir) return;
     const room = roomAround(role);
+    // Nobody looks, and nothing is at stake.
+    if (role.presence === Presence.asleep && !room.party && !room.show) return;
     const mood = moodOf(role, room);
     const wait = room.nextTurn - role.now;
     // A turn further off is from before the mood rose, or before the clock was turned back.

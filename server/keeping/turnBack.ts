@@ -3,8 +3,8 @@ import { day, midnight, monday } from '../time';
 
 /** Their numbers may be as large as a moment. */
 const amounts = ['attr', 'deeds', 'chance'];
-/** Their Mondays stand for a week, any other midnight for a day. */
-const weeks = ['giftWeek', 'week'];
+/** A Monday that stands for a week lies under such a name; any other midnight stands for a day. */
+const isWeek = (key: string) => /week$/i.test(key);
 /** A machine that has lost its date shows an earlier one, until it is set again. */
 const leastDate = Date.UTC(2026, 0) / 1000;
 /** Nothing is due later than this after it was noted. */
@@ -23,9 +23,9 @@ export function turnBack(server: GameServer) {
   const surplus = stopped - (isToday ? now : midnight(now) - 1);
 
   function moved(key: string, time: number) {
-    if (time !== midnight(time)) return time - surplus;
+    if (time !== midnight(time)) return time > stopped ? now + time - stopped : time - surplus;
     if (isToday) return time;
-    return weeks.includes(key) ? monday(now) : midnight(now, -1);
+    return isWeek(key) ? monday(now) : midnight(now, -1);
   }
 
   const seen = new Set<unknown>([server]);

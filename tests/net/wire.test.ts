@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { expect, test } from 'vitest';
-import { messages, records } from '../../src/Modules/Net/declarations';
+import { type Message, messages, records } from '../../src/Modules/Net/declarations';
 import { openReply, openRequest, PType, sealReply, sealRequest } from '../../src/Modules/Net/frames';
 import * as client from '../../src/Modules/Net/generated/client';
 import * as server from '../../src/Modules/Net/generated/server';
@@ -101,7 +101,11 @@ test('every message arrives as it was sent, in both directions', () => {
     return to[message.GetProtoId()](new WireReader(writer.written().slice())) as any;
   };
   const ids = Object.entries(ProtoId).filter(([, id]) => typeof id === 'number') as [string, number][];
-  expect(ids.length).toBe(554);
+  expect(ids).toHaveLength(
+    Object.values<Message>(messages)
+      .flatMap(({ tos, toc }) => [tos, toc])
+      .filter(Boolean).length,
+  );
   for (const [name, id] of ids) {
     if (name.endsWith('_tos')) {
       const tos = fill(ProtoId.GetTosById(id));
