@@ -83,10 +83,10 @@ test('a newcomer follows the task bar, wins with three stars, and is not yet up 
     }
     await see(PopViewFightEnd);
     await pass(0.5);
-    // Whoever taps on where a prize comes up doesn't open its description.
+    // Whoever taps on where a prize has come up doesn't open its description.
     input.down(x, y);
     input.up(x, y);
-    await slip(700);
+    if (i < 2) await slip(700);
     await see(PVEStageOverView);
     await pass(1);
     expect(views().getView(ItemTip)).toBeNull();

@@ -200,7 +200,7 @@ test('a button in the next window of its kind is another one, unless it stands f
 test('what comes up by itself takes no yes from a finger that was on its way, however slowly it taps', () => {
   const blind: boolean[] = [];
   for (const type of ['press', 'click'] as const) stage.on(type, me, () => blind.push(pointer.isBlind));
-  window().cameAt = clock.now;
+  window().unseenUntil = clock.now + 300;
   for (const held of [150, 0]) {
     clock.run(200);
     input.down(50, 50);

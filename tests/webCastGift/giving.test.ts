@@ -105,24 +105,27 @@ test('the price of several is written before they are given', async () => {
 
 test.each([
   ['星光城堡', gifts.castle, 1],
-  ['玫瑰花', gifts.rose, 4],
-])('four quick taps on a slow line give the %s %i so often: %i', async (name, id, times) => {
-  const { dialog, door, role, sent } = await open(hosts.grand);
-  role.give([3, 9000]);
-  await touch(name, dialog);
-  door.delay = 1000;
-  await touch(dialog.giveBtn);
-  await slip();
-  for (const pause of [0.6, 0.9]) {
-    await pass(pause);
+  ['玫瑰花', gifts.rose, 5],
+])(
+  'five taps on a slow line, the last while the gift is on its way, give the %s %i so often: %i',
+  async (name, id, times) => {
+    const { dialog, door, role, sent } = await open(hosts.grand);
+    role.give([3, 9000]);
+    await touch(name, dialog);
+    door.delay = 1000;
     await touch(dialog.giveBtn);
-  }
-  await pass(6);
-  expect(sent()).toEqual(Array(times).fill([id, 1, shop]));
-  await touch(dialog.giveBtn);
-  await pass(3);
-  expect(sent()).toHaveLength(times + 1);
-});
+    await slip();
+    for (const pause of [0.6, 0.9, 1.9]) {
+      await pass(pause);
+      await touch(dialog.giveBtn);
+    }
+    await pass(6);
+    expect(sent()).toEqual(Array(times).fill([id, 1, shop]));
+    await touch(dialog.giveBtn);
+    await pass(3);
+    expect(sent()).toHaveLength(times + 1);
+  },
+);
 
 test('the combo belongs to the gift that was given, outlasts the dialog, and no refusal starts it', async () => {
   const { dialog } = await open(hosts.grand);

@@ -81,7 +81,7 @@ export class UIManager {
     };
     const isAccepted = this.load(cls, isShowCover, add, false, true);
     if (!isAccepted) this.loadingView = null;
-    else if (!isShowCover && this.loads.isComing(cls)) clock.after(patience, this, this.tellOfWaiting, [cls]);
+    else if (!isShowCover && this.loads.isComing(cls)) clock.another(patience, this, this.tellOfWaiting, [cls]);
   }
 
   /** The player shall see that the tap was heard. */

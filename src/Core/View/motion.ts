@@ -1,12 +1,8 @@
-import { clock, pointer, type Sprite, set, Tween } from '../../engine';
-
-/** In ms: what comes so soon after the finger came down was tapped for. */
-const promptly = 250;
+import { pointer, type Sprite, set, Tween } from '../../engine';
 
 /** A pop-up arrives: its window springs up from the middle. */
 export function springUp(view: Sprite) {
-  const isExpected = clock.now - pointer.downAt < promptly;
-  if (!isExpected) view.cameAt = clock.now;
+  pointer.noteArrival(view);
   const frame = view.childIfAny('frame');
   if (!frame) return;
   set(frame, { scaleX: 0.8, scaleY: 0.8, alpha: 0.3 });

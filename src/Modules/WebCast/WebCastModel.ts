@@ -30,6 +30,9 @@ const isPaidFor = (gift: proto.m_live_give_gift_tos) => gift.gift_from === GiftS
 
 const contributionOf = (gift: proto.m_live_give_gift_tos) => (rowOf(gift)?.contribute ?? 0) * gift.gift_num;
 
+/** In ms: so long it takes to see that a gift has gone. */
+const noticing = 120;
+
 const atOnce = (open: () => void) => open();
 
 /** Speaks to the server about live rooms: their guests, gifts, parties, skills, dresses and rankings. */
@@ -171,7 +174,7 @@ export class WebCastModel extends BaseModel {
   }
 
   private get isGivingPrecious() {
-    return pointer.downAt < this.answeredAt || [...this.tempTos, ...this.sentTos].some(isPrecious);
+    return pointer.downAt < this.answeredAt + noticing || [...this.tempTos, ...this.sentTos].some(isPrecious);
   }
 
   CleanData() {

@@ -5,8 +5,8 @@ import { clock } from '../time/clock';
 const sameSpot = 40;
 /** In ms: taps that follow each other so soon are one, which lasts so long at most. */
 const doubleTap = { pause: 400, longest: 1000 };
-/** In ms: so long people tap on without looking, and so long it takes to see what has come there, or anywhere. */
-const blind = { afterTap: 1000, afterChange: 500, anywhere: 300 };
+/** In ms: so long people tap on without looking, and so long it takes to see what has come there. */
+const blind = { afterTap: 1000, afterChange: 500 };
 /** In ms: for so long after a tap its place is looked at, and so often. */
 const watch = { time: 3000, interval: 100 };
 
@@ -83,8 +83,8 @@ export class LastTap {
 
   /** Whether a tap there would hit what the player can't have noticed. `downAt`: when its finger comes down. */
   isBlind(x: number, y: number, downAt = clock.now): boolean {
-    const isFresh = ({ cameAt }: Sprite) => cameAt !== undefined && downAt - cameAt < blind.anywhere;
-    return this.#isNewHere(x, y) || this.pathAt(x, y).some(isFresh);
+    const isUnseen = ({ unseenUntil = 0 }: Sprite) => downAt < unseenUntil;
+    return this.#isNewHere(x, y) || this.pathAt(x, y).some(isUnseen);
   }
 
   /** A finger is lifted that came down on `taker`; `time` is the finger's, `downAt` the clock's. */

@@ -1,15 +1,16 @@
 import { call, report } from '../base/events';
 import { Point } from '../base/geometry';
-import { set } from '../base/set';
 import { finger, type PointerType, TapEvent } from '../nodes/inputEvents';
 import type { Sprite } from '../nodes/Sprite';
 import { clock } from '../time/clock';
 import { LastTap } from './LastTap';
-import { input, stage } from './stage';
+import { stage } from './stage';
 
 const types: PointerType[] = ['press', 'release', 'click', 'move', 'over', 'out'];
 /** How far a finger moves before it scrolls. */
 const slack = 10;
+/** In ms: what comes so soon after the finger came down was tapped for. */
+const promptly = 250;
 
 /** Nodes from the target up to the stage. */
 type Path = Sprite[];
@@ -152,6 +153,7 @@ export const pointer = {
   },
 
   down(x: number, y: number) {
+    pointer.isBlind = lastTap.isBlind(x, y);
     const target = moveTo(x, y);
     pointer.downAt = clock.now;
     pressed = pathFrom(target);
@@ -160,6 +162,7 @@ export const pointer = {
     scroller = pressed.find(node => node.$rolls) ?? null;
     scroller?.$startScroll();
     bubble('press', target, pressed);
+    pointer.isBlind = false;
   },
 
   move(x: number, y: number) {
@@ -171,6 +174,13 @@ export const pointer = {
 
   /** `time` is that of the finger: a slow phone may be long in getting round to it. */
   up(x: number, y: number, time = clock.now) {
+    const hasScrolled = scroller && Math.hypot(x - pressedAt.x, y - pressedAt.y) >= slack;
+    if (hasScrolled) lastTap.forget();
+    else if (pressed) {
+      const kind = lastTap.next(pressed[0], x, y, time, pointer.downAt);
+      if (kind === 'void') pressed = null;
+      pointer.isBlind = kind !== 'meant';
+    }
     const target = moveTo(x, y);
     const path = pathFrom(target);
     const clicked = !scroller && pressed?.[0] === path[0];
@@ -181,7 +191,14 @@ export const pointer = {
     bubble('release', target, path);
     if (clicked) bubble('click', target, path);
     pointer.liftedAt = Number.NaN;
+    pointer.isBlind = false;
   },
+
+  /** A window comes up. Taps on it are blind for a moment, unless it was tapped for. */
+  noteArrival: (window: Sprite) => noteUnseen(window, 300),
+
+  /** The same for a button that has a new price or result beside it. People who wait for one see it sooner. */
+  noteResult: (button: Sprite) => noteUnseen(button, 120),
 
   /** Whether a tap there would be one by itself, on what the player has seen. */
   wouldCount: (x: number, y: number) => !lastTap.goesOn(x, y, clock.now) && !lastTap.isBlind(x, y),
@@ -216,31 +233,10 @@ export const pointer = {
   },
 };
 
-function putDown(x: number, y: number) {
-  pointer.isBlind = lastTap.isBlind(x, y);
-  pointer.down(x, y);
-  pointer.isBlind = false;
+function noteUnseen(node: Sprite, time: number) {
+  const isExpected = clock.now - pointer.downAt < promptly;
+  if (!isExpected) node.unseenUntil = clock.now + time;
 }
-
-function lift(x: number, y: number, time = clock.now) {
-  const hasScrolled = scroller && Math.hypot(x - pressedAt.x, y - pressedAt.y) >= slack;
-  if (hasScrolled) lastTap.forget();
-  else if (pressed) {
-    const kind = lastTap.next(pressed[0], x, y, time, pointer.downAt);
-    if (kind === 'void') pressed = null;
-    pointer.isBlind = kind !== 'meant';
-  }
-  pointer.up(x, y, time);
-  pointer.isBlind = false;
-}
-
-set(input, {
-  down: putDown,
-  move: pointer.move,
-  up: lift,
-  leave: pointer.leave,
-  wheel: pointer.wheel,
-});
 
 function isDisabled(node: Sprite) {
   return 'disabled' in node && node.disabled === true;

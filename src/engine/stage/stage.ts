@@ -7,6 +7,7 @@ import { adapters } from '../host/adapters';
 import { KeyEvent } from '../nodes/inputEvents';
 import { Sprite } from '../nodes/Sprite';
 import { clock, runFrame, runRefresh, setDrawing } from '../time/clock';
+import { pointer } from './pointer';
 
 /**
  * The root of all that shows, in the middle of the screen and as large as fits. What lies outside is cut off: the page
@@ -196,15 +197,6 @@ export function toPage(x: number, y: number): { x: number; y: number; scale: num
   return { x: (point.x + left) * scale, y: (point.y + top) * scale, scale, parent: holder! };
 }
 
-/** What the page's listeners call; pointer.ts sets it. */
-export const input = {
-  down: (_x: number, _y: number) => {},
-  move: (_x: number, _y: number) => {},
-  up: (_x: number, _y: number, _time?: number) => {},
-  leave: () => {},
-  wheel: (_distance: number) => {},
-};
-
 function listen(canvas: HTMLCanvasElement) {
   const pass = (to: (x: number, y: number, time: number) => void) => (e: PointerEvent) => {
     // Only the first finger counts.
@@ -212,24 +204,24 @@ function listen(canvas: HTMLCanvasElement) {
     const { x, y } = fromPage(e.clientX, e.clientY);
     to(x, y, e.timeStamp);
   };
-  const up = pass((x, y, time) => input.up(x, y, time));
+  const up = pass((x, y, time) => pointer.up(x, y, time));
   canvas.addEventListener(
     'pointerdown',
-    pass((x, y) => input.down(x, y)),
+    pass((x, y) => pointer.down(x, y)),
   );
   addEventListener(
     'pointermove',
-    pass((x, y) => input.move(x, y)),
+    pass((x, y) => pointer.move(x, y)),
   );
   addEventListener('pointerup', e => {
     up(e);
-    if (e.isPrimary && e.pointerType !== 'mouse') input.leave();
+    if (e.isPrimary && e.pointerType !== 'mouse') pointer.leave();
   });
-  addEventListener('pointercancel', e => e.isPrimary && input.leave());
+  addEventListener('pointercancel', e => e.isPrimary && pointer.leave());
   canvas.addEventListener('contextmenu', e => e.preventDefault());
   // Phones send one after each tap, and it would take the focus from a field that the tap has opened.
   canvas.addEventListener('mousedown', e => e.preventDefault());
-  canvas.addEventListener('wheel', e => input.wheel(e.deltaY), { passive: true });
+  canvas.addEventListener('wheel', e => pointer.wheel(e.deltaY), { passive: true });
   for (const type of ['keydown', 'keyup'] as const)
     addEventListener(type, e => stage.event(type, new KeyEvent(type, e.keyCode, e.altKey)));
 }

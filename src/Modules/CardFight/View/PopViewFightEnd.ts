@@ -1,6 +1,6 @@
 import { clamp } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { pointer, type Sprite, Tween } from '../../../engine';
+import { type Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { config } from '../../Config/ConfigManager';
 import type { m_fight_dungeon_end_toc } from '../../Net/Proto';
@@ -46,7 +46,7 @@ export class PopViewFightEnd extends ui.CardFight.PopViewFightEndUI {
     if (!fight.isAtOutcome) return this.close();
     this.fight = fight;
     this.outcome = outcome;
-    this.on('click', this, this.onClick);
+    this.on('click', this, this.OnClickContinueBtn);
   }
 
   override onShow() {
@@ -95,11 +95,6 @@ export class PopViewFightEnd extends ui.CardFight.PopViewFightEndUI {
   private countDown() {
     this.showSeconds(this.secondsLeft - 1);
     if (this.secondsLeft <= 0) this.OnClickContinueBtn();
-  }
-
-  private onClick() {
-    pointer.leadAway();
-    this.OnClickContinueBtn();
   }
 
   OnClickContinueBtn() {

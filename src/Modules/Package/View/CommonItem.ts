@@ -1,5 +1,5 @@
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { Label, Rect, type Sprite, set } from '../../../engine';
+import { Label, pointer, Rect, type Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -241,8 +241,9 @@ export class CommonItem extends ui.Package.CommonItemUI {
     this.isClickable = true;
   }
 
+  /** Whoever taps on where an item comes up doesn't ask what it is. */
   onShowTip() {
-    if (this.typeId && this.IsShowTip) this.doShowTip();
+    if (this.typeId && this.IsShowTip && !pointer.isBlind) this.doShowTip();
   }
 
   doShowTip() {

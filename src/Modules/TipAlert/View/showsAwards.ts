@@ -69,7 +69,7 @@ export function showsAwards<T extends new (...args: any[]) => BaseView & Nodes>(
         set(item, { name: 'CommonItem', anchorX: 0.5, anchorY: 0.5, x: cell.width / 2, y: cell.height / 2 });
       }
       item.setDataByTypeId(id, count, false, type === boundItem);
-      popIn(item, 200 + index * Math.min(60, 600 / this.awardList.array.length));
+      popIn(item, index * Math.min(40, 400 / this.awardList.array.length));
     }
 
     startEffects() {
