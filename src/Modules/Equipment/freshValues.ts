@@ -1,4 +1,4 @@
-/** How the refresh value of a line becomes the amount of its attribute. The server reckons the same way. */
+/** How the refresh value of a line becomes the amount of its attribute. The server uses it too. */
 import type { Attribute, equip_ext } from '../Config/Tables';
 import { hardwareParts } from './enums';
 

@@ -1,4 +1,4 @@
-/** What pieces bring together, by the rows of `equip_suit`. The server reckons the same way. */
+/** What pieces bring together, by the rows of `equip_suit`. The server uses it too. */
 import { GoodsColor } from '../Common/enums';
 import type { Attribute, equip, equip_suit } from '../Config/Tables';
 import { hardwareParts, suitParts } from './enums';

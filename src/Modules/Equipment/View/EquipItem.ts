@@ -8,10 +8,8 @@ import { EnumBtnsViewType, type EnumTipBtnType } from '../../Package/enums';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { ItemTip } from '../../Package/View/ItemTip';
 import { equipment } from '../EquipmentManager';
-import { PopviewGotNoWearTip } from './PopviewGotNoWearTip';
+import { openPlainTip, openTip } from './openTip';
 import { PopviewGotOtherWearTip } from './PopviewGotOtherWearTip';
-import { PopviewNotGotTip } from './PopviewNotGotTip';
-import { PopviewWearEquipTip } from './PopviewWearEquipTip';
 
 /** A piece with its stage, or any other item; a tap opens the tip that fits. It is 130 wide, and placed by its middle. */
 export class EquipItem extends ui.Equipment.EquipItemUI {
@@ -59,14 +57,10 @@ export class EquipItem extends ui.Equipment.EquipItemUI {
   }
 
   private openTipOf(piece: EquipItemVo) {
-    const { equipId, id, pos } = piece;
-    equipment().equipTipEquipVol = piece;
     if (!this._isMy) {
+      equipment().equipTipEquipVol = piece;
       views().showMessageUI(PopviewGotOtherWearTip, [piece, this.tipBtnArgs, this._equipPos]);
-    } else if (this.showTipType === EnumBtnsViewType.Equip_NoGot || id <= 0) {
-      views().showMessageUI(PopviewNotGotTip, [piece]);
-    } else if (equipment().getCurEquipByPart(pos)?.id === id) {
-      views().showMessageUI(PopviewWearEquipTip, [equipId, id, this.tipBtnArgs]);
-    } else views().showMessageUI(PopviewGotNoWearTip, [equipId, id, this.tipBtnArgs]);
+    } else if (this.showTipType === EnumBtnsViewType.Equip_NoGot || piece.id <= 0) openPlainTip(piece);
+    else openTip(piece, this.tipBtnArgs);
   }
 }

@@ -1,14 +1,12 @@
 import { getInstance } from '../../../Common';
-import { views } from '../../../Core/View/UIManager';
 import type { Box, Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
-import { equipment } from '../EquipmentManager';
 import { EquipmentModel } from '../EquipmentModel';
 import { isTooEarly } from '../rules/wearing';
 import { levelText } from './comparing';
+import { openPlainTip } from './openTip';
 import { PieceRow } from './PieceRow';
-import { PopviewNotGotTip } from './PopviewNotGotTip';
 
 /** A row of the list for wearing. */
 export class EquipmentPackageItem extends BaseItemRender {
@@ -17,7 +15,7 @@ export class EquipmentPackageItem extends BaseItemRender {
 
   constructor(row: Box, [[chosen]]: [[chosen: () => void]]) {
     super(row);
-    this.row.nodes.setFun('ClickMask', this, this.openTip);
+    this.row.nodes.setFun('ClickMask', this, () => openPlainTip(this.piece));
     this.row.nodes.setFun('btn_equip', this, () => {
       getInstance(EquipmentModel).equipWearTos(this.piece.equipId);
       chosen();
@@ -31,10 +29,5 @@ export class EquipmentPackageItem extends BaseItemRender {
     tooEarly.text = levelText(piece);
     tooEarly.visible = isTooEarly(piece);
     this.row.nodes.get('btn_equip').visible = !tooEarly.visible;
-  }
-
-  private openTip() {
-    equipment().equipTipEquipVol = this.piece;
-    views().showMessageUI(PopviewNotGotTip, [this.piece]);
   }
 }

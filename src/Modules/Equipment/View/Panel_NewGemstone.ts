@@ -11,6 +11,7 @@ import { EnumBtnsViewType, EnumTipBtnType } from '../../Package/enums';
 import { Tips } from '../../TipAlert/Tips';
 import { equipment } from '../EquipmentManager';
 import { equipmentEvents } from '../events';
+import { hasUseFor } from '../rules/chips';
 import { canImproveChips } from '../rules/redPoints';
 import { EquipItem } from './EquipItem';
 import { byChipType, GemstoneSlot } from './GemstoneSlot';
@@ -66,7 +67,7 @@ export class Panel_NewGemstone extends ui.Equipment.Panel_NewEquipGemstoneUI {
       const lock = equipment().gemstoneSlotLocks[i + 1];
       const state = info?.GemstoneIDs[i + 1] ?? (lock?.IsUnLock ? 0 : -1);
       slot.SetStoneID(state, lock?.CfgSlot ?? null);
-      slot.ShowRedPoint(!!info && waits(state, info.stoneType));
+      slot.ShowRedPoint(!!info && hasUseFor(state, info.stoneType));
       this.traces.children[i].visible = state > 0;
     });
   }
@@ -124,12 +125,6 @@ export class Panel_NewGemstone extends ui.Equipment.Panel_NewEquipGemstoneUI {
       views().popView(Popview_GemstoneLvUp);
     } else Tips.ShowTip('芯片已最高级');
   }
-}
-
-/** The bag has something for a slot in this state. */
-function waits(state: number, stoneType: number): boolean {
-  if (state === 0) return equipment().HasGemTypeInBag(stoneType);
-  return state > 0 && (equipment().IsBagLvBigStoneLv(state) || equipment().IsStoneCanFreeLvUp(state));
 }
 
 function drawMark(mark: Picture, state: number) {

@@ -3,9 +3,9 @@ import { type Label, pointer, type Sprite, set, Tween } from '../../../engine';
 import { equipment } from '../EquipmentManager';
 import { hasBetter } from '../rules/redPoints';
 import { EquipItem } from './EquipItem';
+import { openTip } from './openTip';
 import { PanelEquipmentFilter } from './PanelEquipmentFilter';
 import { maintainLevel } from './PartSlot';
-import { PopviewWearEquipTip } from './PopviewWearEquipTip';
 
 const cellScale = 0.8;
 const signsOfEmpty = ['defaultEquipment', 'img_add', 'img_bg'];
@@ -55,7 +55,6 @@ export class WornSlot {
     pointer.leadAway();
     const worn = equipment().getCurEquipByPart(this.part);
     if (!worn) return views().popView(PanelEquipmentFilter, [this.part]);
-    equipment().equipTipEquipVol = worn;
-    views().showMessageUI(PopviewWearEquipTip, [worn.equipId, worn.id]);
+    openTip(worn);
   }
 }

@@ -47,6 +47,10 @@ export function risesForFree(id: number): boolean {
   return !!chip && !!equipment().GetNextLvStoneId(id) && shortfall(chip) === 0;
 }
 
+/** Whether the bag has something for a slot that holds this chip, is empty (0) or locked (-1). */
+export const hasUseFor = (state: number, type: number) =>
+  state > 0 ? hasHigher(state) || risesForFree(state) : state === 0 && hasType(type);
+
 export function describe(id: number, cfg: equip_gem | null = equipment().GetGemstoneCfg(id)): ChipText {
   const [effect, value] = cfg?.attrs[0] ?? [0, 0];
   return [bag().GetGeneralBaseCfg(id)?.name ?? '', value, effect, equipment().getAttrCfg(effect)?.name ?? ''];

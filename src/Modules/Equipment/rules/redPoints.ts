@@ -52,10 +52,7 @@ const canMaintain = (part: number) => maintaining.checkPart(part) === MaintainCh
 
 export function canImproveChips(part: number): boolean {
   const info = equipment().GetPartGemstoneInfo(part);
-  if (!info || !chips.hasType(info.stoneType)) return false;
-  const canRise = ({ id, lv }: { id: number; lv: number }) =>
-    chips.inBag(info.stoneType, lv).length > 0 || chips.risesForFree(id);
-  return info.GemstoneIDs.includes(0) || chips.setIn(part).some(canRise);
+  return !!info?.GemstoneIDs.some(state => chips.hasUseFor(state, info.stoneType));
 }
 
 function someSoftware(test: (row: equip) => boolean): boolean {

@@ -9,7 +9,7 @@ import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { config } from '../../Config/ConfigManager';
 import type { goods } from '../../Config/Tables';
 import { equipment } from '../../Equipment/EquipmentManager';
-import { PopviewNotGotTip } from '../../Equipment/View/PopviewNotGotTip';
+import { openPlainTip } from '../../Equipment/View/openTip';
 import { p_equip, type p_kvi } from '../../Net/Proto';
 import { EquipItemVo } from '../EquipItemVo';
 import { EnumBtnsViewType } from '../enums';
@@ -103,6 +103,5 @@ function showEquipmentTip(row: goods, attributes?: p_kvi[] | null) {
   const piece = new EquipItemVo();
   piece.InitDataByCfg(row);
   if (attributes) piece.m_pequip = set(new p_equip(), { bind: false, ext_attrs: attributes });
-  equipment().equipTipEquipVol = piece;
-  views().showMessageUI(PopviewNotGotTip, [piece]);
+  openPlainTip(piece);
 }

@@ -35,14 +35,15 @@ export class TrainView extends ui.Train.Panel_TrainUI {
 
   updateView() {
     const isLocked = (slot: number) => Number(!training().isSlotUnlock(slot));
-    const isCompleted = training().hasCompletedTrain();
     this.slotList.array = training().slots.sort((a, b) => isLocked(a) - isLocked(b));
-    this.imgRedPoint.visible = isCompleted;
-    this.btnCompleteAll.disabled = !isCompleted;
+    this.updateSlotCdAndProgress();
   }
 
   updateSlotCdAndProgress() {
     for (const cell of this.slotList.cells) cell.renderScript?.updateCdAndProgress();
+    const isCompleted = training().hasCompletedTrain();
+    this.imgRedPoint.visible = isCompleted;
+    this.btnCompleteAll.disabled = !isCompleted;
   }
 
   onClickCompleteAll() {

@@ -1,14 +1,10 @@
-import { views } from '../../../../Core/View/UIManager';
 import { clock, type Picture, type Sprite, stage } from '../../../../engine';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
 import { commonValue } from '../../../Config/commonValue';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { EnumBtnsViewType } from '../../../Package/enums';
-import { equipment } from '../../EquipmentManager';
 import { EquipItem } from '../EquipItem';
-import { PopviewGotNoWearTip } from '../PopviewGotNoWearTip';
-import { PopviewNotGotTip } from '../PopviewNotGotTip';
-import { PopviewWearEquipTip } from '../PopviewWearEquipTip';
+import { openPlainTip, openTip } from '../openTip';
 
 export enum SlotState {
   Locked = -1,
@@ -70,10 +66,7 @@ export class EquipItemSlot extends CommonViewObj {
     const piece = this.EquipVol;
     if (!piece) return;
     this.wasHeld = true;
-    const { equipId, id, pos } = piece;
-    equipment().equipTipEquipVol = piece;
-    if (this.isTarget) views().showMessageUI(PopviewNotGotTip, [piece]);
-    else if (equipment().getCurEquipByPart(pos)?.id === id) views().showMessageUI(PopviewWearEquipTip, [equipId, id]);
-    else views().showMessageUI(PopviewGotNoWearTip, [equipId, id]);
+    if (this.isTarget) openPlainTip(piece);
+    else openTip(piece);
   }
 }
