@@ -23,13 +23,13 @@ const toned =
       ...props,
       children: dot ? [children, RedDot({ var: dot, x: width - 22, y: -4 })] : children,
     });
-/** Go ahead: the one main action of a screen. */
+/** Go ahead: the one main action of a screen, if it can be taken now. */
 export const MainButton = toned('rose');
 /** Collect, buy, gain. */
 export const GainButton = toned('gold');
 /** Anything else that one may do. */
 export const OtherButton = toned('sky');
-/** Not now, cancel. */
+/** Not now, cancel; also what parts, deletes or throws out. */
 export const QuietButton = toned('grey');
 /** Small, for rows of lists. */
 export const SmallButton = toned('rose', 132, 56);
