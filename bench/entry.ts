@@ -1,6 +1,6 @@
 /** The way of a returning player into the game, on the built site and over a real socket. */
 import { type BrowserContext, chromium } from 'playwright-core';
-import { serverPort } from '../server/servers';
+import { serverPort } from '../server/realms';
 import { listen } from '../server/socket';
 import { scriptClock } from '../tools/bench/page';
 import { fillNoPixels } from '../tools/bench/pixels';

@@ -1,6 +1,6 @@
 /** What pictures take of a phone's memory, on the built site: at the login, and in the city. */
 import { chromium } from 'playwright-core';
-import { serverPort } from '../server/servers';
+import { serverPort } from '../server/realms';
 import { listen } from '../server/socket';
 import { countPixels, fillNoPixels } from '../tools/bench/pixels';
 import { row } from '../tools/bench/table';

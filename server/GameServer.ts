@@ -42,8 +42,8 @@ export class GameServer {
   readonly locksmith: Locksmith;
   readonly log: (error: Error) => void;
   /**
-   * `$world` and `$shared` are saved with the roles. Areas reach `$shared`, which is kept by the number of each server
-   * of the login list, by the function `shared`.
+   * `$world` and `$shared` are saved with the roles. Areas reach `$shared`, which is kept by the number of each realm, by
+   * the function `shared`.
    */
   readonly $world: { chance: Chance; timeAhead: number; opened?: number; day?: number; zone?: string };
   $shared: Record<string, Record<number, unknown>> = {};
@@ -145,7 +145,7 @@ export class GameServer {
     return this.rolesById.get(id);
   }
 
-  /** The role of an account on a server; "test" plays the one of the sample world. */
+  /** The role of an account in a realm; "test" plays the one of the sample world. */
   roleOf(account: string, serverId = 1): Role {
     const name = serverId > 1 ? `${account}@${serverId}` : account;
     let role = this.roles.get(name);

@@ -7,7 +7,7 @@ import type { GameServer } from './GameServer';
 import type { Person } from './people';
 import type { Attributes } from './power';
 import type { Amount, Role } from './Role';
-import type { Local } from './shared';
+import type { Realm } from './realms';
 import type { ServerText } from './texts';
 
 type Messages = typeof messages;
@@ -69,7 +69,7 @@ type Gain = (role: Role, typeId: number, count: number, isBound: boolean) => Amo
 /** The value by which a role, and each of the cast, stands in a ranking. With 0 one has no place. */
 export interface Ranking {
   role(role: Role): number;
-  cast(person: Person, near: Local): number;
+  cast(person: Person, realm: Realm): number;
 }
 
 type Handlers = {
@@ -82,7 +82,7 @@ export interface Area extends Handlers {
   /** What the client learns unasked when it enters the game. */
   enter?(role: Role): void;
   /**
-   * Once for the whole server, with the first who comes on a new day, and before anything new counts: for what ends for
+   * Once for all realms, with the first who comes on a new day, and before anything new counts: for what ends for
    * all players at once, such as a ranking with prizes. All roles are still as they were on the last day, those of players
    * who are away too; letters reach everybody.
    */
@@ -99,10 +99,10 @@ export interface Area extends Handlers {
    */
   unclaimed?(role: Role, before: number): Leftover[];
   /**
-   * Once a second for each server of the login list that has players, in the game or not: for what no single player
-   * brings about. It comes before their `tick`.
+   * Once a second for each realm that has players, in the game or not: for what no single player brings about. It comes
+   * before their `tick`.
    */
-  eachSecond?(near: Local): void;
+  eachSecond?(realm: Realm): void;
   /**
    * Once a second, from the client's first requests on, unless its link is lost. Seconds can be skipped, so go by time
    * stamps (`takePeriods`); the same ones tell at `enter` what has happened meanwhile.

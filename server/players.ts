@@ -1,6 +1,6 @@
 import type { GameServer } from './GameServer';
 import type { Role } from './Role';
-import type { Local } from './shared';
+import type { Realm } from './realms';
 
 /** Who looks up a single player may change it, so it will be saved anew. */
 function touched(role: Role) {
@@ -14,15 +14,14 @@ export function playerOf(server: GameServer, id: number) {
   return role?.base && touched(role);
 }
 
-/** All players of the same server, the role among them: to be read only. */
-export const playersBeside = ({ server, serverId }: Local) => server.players.filter(one => one.serverId === serverId);
+/** All players of a realm: to be read only. */
+export const playersIn = ({ server, serverId }: Realm) => server.players.filter(one => one.serverId === serverId);
 
 /** Those of them whose client hears of what happens as time passes. */
-export const listenersBeside = ({ server, serverId }: Local) =>
-  server.listening.filter(one => one.serverId === serverId);
+export const listenersIn = ({ server, serverId }: Realm) => server.listening.filter(one => one.serverId === serverId);
 
-/** Another player of the same server. */
-export function neighbour(role: Role, id: number) {
+/** Another player of the same realm. */
+export function otherPlayer(role: Role, id: number) {
   const other = role.server.roleWithId(id);
   return other?.exists && other !== role && other.serverId === role.serverId ? touched(other) : undefined;
 }

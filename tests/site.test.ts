@@ -3,7 +3,7 @@ import { chromium } from 'playwright-core';
 import sharp from 'sharp';
 import { expect, onTestFinished, test } from 'vitest';
 import { GameServer } from '../server/GameServer';
-import { servers } from '../server/servers';
+import { loginList } from '../server/realms';
 import { listen } from '../server/socket';
 import { isExcused } from '../src/dev/preview/excused';
 import { chromiumPath } from '../tools/chromium';
@@ -30,7 +30,7 @@ test('a new visitor logs in and enters the city', async () => {
   page.on('console', message => {
     if (!isExcused(message.text())) faults.push(message.text());
   });
-  const ownServer = servers.map(server => ({ ...server, game: `ws://127.0.0.1:${port}` }));
+  const ownServer = loginList.map(server => ({ ...server, game: `ws://127.0.0.1:${port}` }));
   await page.route('**/ServerList.json', route => route.fulfill({ json: ownServer }));
   const tapEnter = () => page.touchscreen.tap(enter.x * scale, enter.y * scale);
   // The game marks each screen that comes.

@@ -1,7 +1,7 @@
 /** Runs the game server, and keeps its roles. */
 import { GameServer } from '../server/GameServer';
 import { SaveFile } from '../server/keeping/SaveFile';
-import { serverPort } from '../server/servers';
+import { serverPort } from '../server/realms';
 import { listen } from '../server/socket';
 import { claimFile } from './claimFile';
 import { insistOnPort } from './freePort';

@@ -5,7 +5,7 @@ import { area, granted, refuse } from '../area';
 import { turnBack } from '../keeping/turnBack';
 import { people } from '../people';
 import type { Role } from '../Role';
-import { isFull } from '../servers';
+import { isFull } from '../realms';
 import { row } from '../tables';
 import { day, daysBetween, midnight } from '../time';
 

@@ -2,7 +2,7 @@ import { ShopType } from '../../src/Modules/Common/enums';
 import { area } from '../area';
 import type { Role } from '../Role';
 import { tables } from '../tables';
-import { shopInfo, soldOnServer } from './shops';
+import { shopInfo, soldInRealm } from './shops';
 
 declare module '../Role' {
   interface Role {
@@ -16,10 +16,10 @@ const offers = (role: Role) => shopInfo(role, ShopType.dailyOffers);
 const counts = (role: Role) => ({
   limit: tables.shop
     .filter(({ server_cnt }) => server_cnt > 0)
-    .map(offer => ({ key: offer.id, value: soldOnServer(role, offer) })),
+    .map(offer => ({ key: offer.id, value: soldInRealm(role, offer) })),
 });
 
-/** The mid-week's offers, of which the whole server shares a day's stock. They are bought as in any shop. */
+/** The mid-week's offers, of which the whole realm shares a day's stock. They are bought as in any shop. */
 export default area({
   enter(role) {
     role.knowsDailyOffers = false;

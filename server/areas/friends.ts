@@ -3,7 +3,7 @@ import type { p_friend_info } from '../../src/Modules/Net/Proto';
 import { area, type Data, refuse } from '../area';
 import { heroIdOf, profileOf, teamplayOf } from '../guild/records';
 import { people, personOf } from '../people';
-import { neighbour, playersBeside } from '../players';
+import { otherPlayer, playersIn } from '../players';
 import type { Role } from '../Role';
 import { Presence } from '../Session';
 import { row } from '../tables';
@@ -44,7 +44,7 @@ export default area({
   /** Friends who play already can invite the role from now on. */
   enter(role) {
     for (const id of role.friends) {
-      const friend = neighbour(role, id);
+      const friend = otherPlayer(role, id);
       if (friend && friend.presence > Presence.away)
         friend.push('m_friend_list_toc', listOf(friend, FriendList.Friends));
     }
@@ -68,7 +68,7 @@ export default area({
   },
 
   m_friend_apply_tos(role, { target_id: id }) {
-    const player = neighbour(role, id);
+    const player = otherPlayer(role, id);
     if (!isOther(role, id)) return refuse('没有找到这位玩家');
     if (role.friends.includes(id)) return refuse('你们已经是好友了');
     if (role.blocked.includes(id)) return refuse('请先把对方移出黑名单');
@@ -127,11 +127,11 @@ export default area({
 /** The role's friends among the cast. */
 export const friendsOf = (role: Role) => role.friends.flatMap(id => personOf(id) ?? []);
 
-const everybody = (role: Role) => [...playersBeside(role).map(({ id }) => id), ...people.map(one => one.role_id)];
+const everybody = (role: Role) => [...playersIn(role).map(({ id }) => id), ...people.map(one => one.role_id)];
 const isOther = (role: Role, id: number) => id !== role.id && everybody(role).includes(id);
 
 const hasApplied = (role: Role, id: number) =>
-  role.applied.some(one => one.id === id) || !!neighbour(role, id)?.applicants.includes(role.id);
+  role.applied.some(one => one.id === id) || !!otherPlayer(role, id)?.applicants.includes(role.id);
 
 function strangersTo(role: Role, among = everybody(role)) {
   const known = [role.id, ...role.friends, ...role.applicants, ...role.blocked];
@@ -170,7 +170,7 @@ const isFull = (role?: Role) => !!role && role.friends.length >= (row('global', 
 
 function lackOfRoom(role: Role, id: number) {
   if (isFull(role)) return refuse('你的好友已满');
-  return isFull(neighbour(role, id)) ? refuse('对方的好友已满') : null;
+  return isFull(otherPlayer(role, id)) ? refuse('对方的好友已满') : null;
 }
 
 /** Settles what two people are to each other, on both sides; no application between them stays open. */
@@ -183,7 +183,7 @@ function settle(role: Role, id: number, areFriends: boolean) {
     if (areFriends) one.did('friendMade');
   };
   change(role, id);
-  const player = neighbour(role, id);
+  const player = otherPlayer(role, id);
   if (player) change(player, role.id);
 }
 
@@ -193,7 +193,7 @@ const tellAccepted = (role: Role, name = '') =>
 /** The role accepts somebody. */
 function befriend(role: Role, id: number) {
   settle(role, id, true);
-  const player = neighbour(role, id);
+  const player = otherPlayer(role, id);
   if (player) tellAccepted(player, role.base.role_name);
 }
 

@@ -70,7 +70,7 @@ export default area({
     if (!guild) return answerApplications(role);
     // The sample role has led its guild from the start.
     role.reached('guildJoined', 1);
-    live(role, guild);
+    live(guild);
   },
 
   attributes: role => row('guild_lv', guildOf(role)?.level)?.attribute ?? [],

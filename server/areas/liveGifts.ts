@@ -14,7 +14,7 @@ import {
   type Somebody,
 } from '../live/rooms';
 import { people, personOf } from '../people';
-import { neighbour } from '../players';
+import { otherPlayer } from '../players';
 import type { Role } from '../Role';
 import { row } from '../tables';
 import { liven } from './liveParties';
@@ -91,7 +91,7 @@ export default area({
   /** Hosts who are online keep their boxes empty. */
   m_live_give_check_tos(role, { role_id }) {
     if (!role.visiting || role_id !== role.visiting) return refuse('你不在这个直播间');
-    const player = neighbour(role, role_id);
+    const player = otherPlayer(role, role_id);
     return { full: player ? isGiftBoxFull(player) : !personOf(role_id)?.online };
   },
 

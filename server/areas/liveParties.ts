@@ -4,7 +4,7 @@ import { range } from '../../tables/make';
 import { area, granted, type Refusal, refuse } from '../area';
 import { asSomebody, type Party, type Room, roomAround, settingNumber } from '../live/rooms';
 import { people } from '../people';
-import { neighbour, playersBeside } from '../players';
+import { otherPlayer, playersIn } from '../players';
 import type { Role } from '../Role';
 import { row, textId } from '../tables';
 import { midnight, minute } from '../time';
@@ -85,7 +85,7 @@ function handOut(role: Role, room: Room, due: Tier[]) {
 /** Something has happened in the room. Guests get what is due at once. A real host's party counts in the own room only. */
 export function liven(role: Role, room: Room, points: number) {
   const { party } = room;
-  if (party?.type !== PartyType.firePower || !points || neighbour(role, room.host)) return;
+  if (party?.type !== PartyType.firePower || !points || otherPlayer(role, room.host)) return;
   // While its host is away, nobody clears one up that has ended.
   if (role.now >= party.time) return;
   party.score = Math.min(party.score + points, 999_999);
@@ -146,7 +146,7 @@ export default area({
     if (!role.isOnAir) return;
     endWhenDue(role, role.room);
     const room = roomAround(role);
-    const host = neighbour(role, room.host);
+    const host = otherPlayer(role, room.host);
     if (host) follow(role, room, host.room);
     else endWhenDue(role, room);
   },
@@ -176,7 +176,7 @@ export default area({
   },
 
   m_live_party_list_tos(role, { type }) {
-    const players = playersBeside(role).filter(({ room: { party } }) => party?.type === type && role.now < party.time);
+    const players = playersIn(role).filter(({ room: { party } }) => party?.type === type && role.now < party.time);
     const hosts = [...players.map(asSomebody), ...(type === PartyType.firePower ? firePowerHosts(role) : [])];
     return { list: hosts.map(({ role_id, name }) => ({ key: role_id, val: name })) };
   },

@@ -2,9 +2,9 @@ import { area, pairs, refuse } from '../area';
 import { Chance } from '../Chance';
 import { type Gifts, settingPairs, somebody } from '../live/rooms';
 import { type Person, people, personOf, portraitOf } from '../people';
-import { listenersBeside, playersBeside } from '../players';
+import { listenersIn, playersIn } from '../players';
 import type { Role } from '../Role';
-import type { Local } from '../shared';
+import type { Realm } from '../realms';
 import { row, tables } from '../tables';
 import { day, midnight, monday } from '../time';
 import { sendLetter } from './mail';
@@ -31,7 +31,7 @@ interface Standing {
   entry?: Entry;
 }
 
-/** All hosts of a server by what they have received up to a time, the best first, by the type of the ranking. */
+/** All hosts of a realm by what they have received up to a time, the best first, by the type of the ranking. */
 interface Standings {
   time: number;
   week: number;
@@ -91,9 +91,9 @@ function castStanding(host: Person, gift: number, { time, week }: Standings, giv
 
 const inOrder = (standings: Standing[]) => standings.filter(({ count }) => count).sort((a, b) => b.count - a.count);
 
-function standingsAt(near: Local, time = near.server.now): Standings {
+function standingsAt(realm: Realm, time = realm.server.now): Standings {
   const standings: Standings = { time, week: monday(time), byType: {} };
-  const players = playersBeside(near).map(player => playerStandings(player, standings.week));
+  const players = playersIn(realm).map(player => playerStandings(player, standings.week));
   for (const { key: type, value: gift } of pairs(rankedGifts)) {
     standings.byType[type] = inOrder([
       ...people.map(host => castStanding(host, gift, standings)),
@@ -196,10 +196,10 @@ export default area({
     }
   },
 
-  eachSecond(near) {
-    const listeners = listenersBeside(near);
+  eachSecond(realm) {
+    const listeners = listenersIn(realm);
     if (!listeners.length) return;
-    const standings = standingsAt(near);
+    const standings = standingsAt(realm);
     for (const role of listeners) {
       const { rank_val, gift_type } = bestRank(role, rankingsFor(role, standings));
       if (rank_val === role.bestRank.rank_val && gift_type === role.bestRank.gift_type) continue;

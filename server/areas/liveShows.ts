@@ -21,7 +21,7 @@ import {
 import { lineBy, passersBy, smallTalk } from '../live/audience';
 import { levelRow, type Room, roomAround, type Show, type Somebody, somebody, visitorsOf } from '../live/rooms';
 import { people, personOf } from '../people';
-import { neighbour } from '../players';
+import { otherPlayer } from '../players';
 import { type Amount, asAward, type Role } from '../Role';
 import { row, tables } from '../tables';
 import { minute, takePeriods } from '../time';
@@ -288,7 +288,7 @@ export default area({
     const confirmed = row('live_type', takeConfirmed(role, 'show') ?? 0);
     if (confirmed) beginWithTeam(role, confirmed);
     const room = roomAround(role);
-    const host = neighbour(role, room.host);
+    const host = otherPlayer(role, room.host);
     if (host) return follow(role, room, host);
     const { show } = room;
     if (!role.isOnAir || !show) return;

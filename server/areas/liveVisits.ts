@@ -15,7 +15,7 @@ import {
   somebody,
 } from '../live/rooms';
 import { people } from '../people';
-import { listenersBeside, neighbour } from '../players';
+import { listenersIn, otherPlayer } from '../players';
 import type { Role } from '../Role';
 import { Presence } from '../Session';
 import { minute } from '../time';
@@ -80,9 +80,9 @@ function copyOf({ host, level, guests, lines, gifts, show }: Room): Room {
 
 /** Real players come into a real host's room, and go, as they do in their own copies of it. */
 function greetVisitors(role: Role, room: Room, visitors: number[]) {
-  if (room !== role.room && !neighbour(role, room.host)) return;
+  if (room !== role.room && !otherPlayer(role, room.host)) return;
   for (const id of visitors) if (!room.guests.includes(id)) arrive(role, room, id);
-  for (const id of room.guests) if (neighbour(role, id) && !visitors.includes(id)) depart(role, room, id);
+  for (const id of room.guests) if (otherPlayer(role, id) && !visitors.includes(id)) depart(role, room, id);
 }
 
 function leave(role: Role) {
@@ -96,7 +96,7 @@ function visit(role: Role, hostId: number) {
   if (!host || hostId === role.id) return refuse('找不到这个直播间');
   if (role.room.show) return refuse('正在活动中');
   leave(role);
-  const player = neighbour(role, hostId);
+  const player = otherPlayer(role, hostId);
   if (player) role.otherRooms[hostId] = copyOf(player.room);
   else role.otherRooms[hostId] ??= openRoom(role, host);
   role.visiting = hostId;
@@ -139,12 +139,12 @@ export default area({
     role.timeAtHome = 0;
   },
 
-  eachSecond(near) {
+  eachSecond(realm) {
     const visitors = new Map<number, number[]>();
-    for (const { visiting, id, serverId } of near.server.online) {
-      if (visiting && serverId === near.serverId) visitors.set(visiting, [...(visitors.get(visiting) ?? []), id]);
+    for (const { visiting, id, serverId } of realm.server.online) {
+      if (visiting && serverId === realm.serverId) visitors.set(visiting, [...(visitors.get(visiting) ?? []), id]);
     }
-    for (const role of listenersBeside(near)) {
+    for (const role of listenersIn(realm)) {
       for (const room of new Set([role.room, roomAround(role)])) {
         greetVisitors(role, room, visitors.get(room.host) ?? []);
       }

@@ -5,7 +5,7 @@ import { guildWith } from '../guild/world';
 import { heroOf, type Person, personOf } from '../people';
 import { playerOf } from '../players';
 import type { Role } from '../Role';
-import type { Local } from '../shared';
+import type { Realm } from '../realms';
 import { opensAt, tables } from '../tables';
 import { totalCharmOf } from './cars';
 import { extrasOf, mountList } from './equipment';
@@ -16,7 +16,7 @@ import { vipOf } from './vip';
 /** What anybody may see of a player. */
 export type Profile = Required<Data<p_info>>;
 
-const guildName = (near: Local, roleId: number) => guildWith(near, roleId)?.name ?? '';
+const guildName = (realm: Realm, roleId: number) => guildWith(realm, roleId)?.name ?? '';
 
 const alone = { beauty_id: 0, beauty_level: 0, beauty_star: 0, beauty_skin: 0, beauty_charm: 0, beauty_total_charm: 0 };
 const onFoot = { car_id: 0, car_level: 0, car_power: 0 };
@@ -86,7 +86,7 @@ function carOfPerson({ role_id, level, vip }: Person) {
   return { car_id: id, car_level, car_power: 600 * car_level + 10 * level };
 }
 
-export function profileOfPerson(person: Person, near: Local): Profile {
+export function profileOfPerson(person: Person, realm: Realm): Profile {
   const { role_id, name, sex, level, power, vip, fashion: skin } = person;
   return {
     role_id,
@@ -98,7 +98,7 @@ export function profileOfPerson(person: Person, near: Local): Profile {
     skin,
     hero_id: heroOf(person),
     dresses: dressesWornBy(person),
-    guild: guildName(near, role_id),
+    guild: guildName(realm, role_id),
     ...soulMateOfPerson(person),
     ...carOfPerson(person),
   };

@@ -1,8 +1,9 @@
 import { RankArg, RankId, worshipLevelRow } from '../../src/Modules/Rank/enums';
 import { area, type Ranking, refuse } from '../area';
 import { people } from '../people';
-import { playersBeside } from '../players';
+import { playersIn } from '../players';
 import type { Role } from '../Role';
+import type { Realm } from '../realms';
 import { row, setting, tables } from '../tables';
 import { type Profile, profileOfPerson, profileOfRole } from './profiles';
 
@@ -20,24 +21,24 @@ const highestValue = 2 ** 31 - 1;
 /** A ranking by something that every profile shows. */
 const byProfile = (field: 'beauty_total_charm' | 'car_power'): Ranking => ({
   role: role => profileOfRole(role)[field],
-  cast: (person, near) => profileOfPerson(person, near)[field],
+  cast: (person, realm) => profileOfPerson(person, realm)[field],
 });
 
 /** For the features in which no role can take part yet. */
 const castOnly = (cast: Ranking['cast']): Ranking => ({ role: () => 0, cast });
 
 /** All who have any of the value, the best first. */
-function standings(near: Role, { role: ofRole, cast: ofPerson }: Ranking) {
+function standings(realm: Realm, { role: ofRole, cast: ofPerson }: Ranking) {
   return [
     ...people.map(person => {
       return {
         id: person.role_id,
         power: person.power,
-        value: ofPerson(person, near),
-        who: () => profileOfPerson(person, near),
+        value: ofPerson(person, realm),
+        who: () => profileOfPerson(person, realm),
       };
     }),
-    ...playersBeside(near).map(role => {
+    ...playersIn(realm).map(role => {
       return { id: role.id, power: role.shownPower, value: ofRole(role), who: () => profileOfRole(role) };
     }),
   ]

@@ -69,14 +69,14 @@ export default area({
     if (role.sample && guild) seatSample(role, guild);
   },
 
-  eachSecond(near) {
-    for (const guild of everFounded(near)) if (guild.tray) clearOld(guild);
+  eachSecond(realm) {
+    for (const guild of everFounded(realm)) if (guild.tray) clearOld(guild);
   },
 
   tick(role) {
     const guild = guildOf(role);
     if (!guild) return;
-    if (takePeriods(trayOf(guild), 'lastSent', sendingPause, role.now)) castSends(role, guild);
+    if (takePeriods(trayOf(guild), 'lastSent', sendingPause, role.now)) castSends(guild);
     if (takePeriods(trayOf(guild), 'lastTaken', takingPause, role.now)) castTakes(guild);
   },
 
@@ -175,12 +175,12 @@ function tellOf(guild: Guild, data: Envelope) {
 const castOf = (guild: Guild) => guild.members.filter(({ role_id }) => personOf(role_id));
 const awakeIn = (guild: Guild) => castOf(guild).filter(({ role_id }) => personOf(role_id)?.online);
 
-function castSends(near: Role, guild: Guild) {
+function castSends(guild: Guild) {
   const [sender] = trayOf(guild).chance.some(awakeIn(guild), 1);
   if (!sender) return;
   add(guild, sender, tables.redpacket[0]);
   tellOfNew(guild, sender);
-  say(near, { channel_id: ChatMsgType.Family, role_id: sender.role_id, body: Marker.RedEnvelope });
+  say(guild, { channel_id: ChatMsgType.Family, role_id: sender.role_id, body: Marker.RedEnvelope });
 }
 
 function castTakes(guild: Guild) {

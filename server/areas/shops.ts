@@ -40,7 +40,7 @@ function offers(role: Role, shopId: number): Offer[] {
 }
 
 /** What all have bought of an offer today. The cast takes one every twenty minutes. */
-export function soldOnServer({ server, serverId, now }: Role, { id, server_cnt }: Offer) {
+export function soldInRealm({ server, serverId, now }: Role, { id, server_cnt }: Offer) {
   const today = midnight(now);
   const buyers = [...server.roles.values()].filter(one => one.serverId === serverId && one.dayBegan === today);
   const byCast = Math.floor((now - today) / (20 * minute));
@@ -120,7 +120,7 @@ export default area({
     if (shop_id === ShopType.sevenShop && !isOfferedInFirstDays(role, id)) return refuse('现在不是活动时间');
     const allowed = left(role, offer);
     if (limits.some(limit => allowed[limit] >= 0 && num > allowed[limit])) return refuse('次数已用完');
-    if (offer.server_cnt > 0 && soldOnServer(role, offer) + num > offer.server_cnt) return refuse('今天已经卖完了');
+    if (offer.server_cnt > 0 && soldInRealm(role, offer) + num > offer.server_cnt) return refuse('今天已经卖完了');
     if (offer.price && !role.payOrTopUp([offer.price_type, offer.price * num])) return refuse('货币不足');
     if (shop_id === DustShop) role.dustShop.sold.push(id);
     return { awards: role.give(take(role, offer, num)) };

@@ -5,9 +5,9 @@ import { area, refuse } from '../area';
 import { holderOf, type Slot, slotHeldBy, slotOf, slotsOf, tenure, yieldOf } from '../contests/slots';
 import { settingNumber } from '../live/rooms';
 import { people } from '../people';
-import { listenersBeside, playerOf, playersBeside } from '../players';
+import { listenersIn, playerOf, playersIn } from '../players';
 import type { Amount, Role } from '../Role';
-import type { Local } from '../shared';
+import type { Realm } from '../realms';
 import { opensAt, row, tables } from '../tables';
 import { hour, minute, takePeriods } from '../time';
 import { type Battle, npc, refuseSecondBattle, startBattle } from './battles';
@@ -52,14 +52,14 @@ const openLevel = opensAt('Billboard');
 
 const listed = (awards: Amount[]) => awards.map(([type, count]) => ({ type, id: type, count }));
 
-function posterOf(near: Local, slot: Slot) {
-  return { ...holderOf(near, slot), area_id: slot.row.id, protect: slot.protect, battle: slot.battle };
+function posterOf(realm: Realm, slot: Slot) {
+  return { ...holderOf(realm, slot), area_id: slot.row.id, protect: slot.protect, battle: slot.battle };
 }
 
 /** Everybody sees it at once. The whole page goes out, as the city's billboard only follows that. */
-function announce(near: Local, { row: { page } }: Slot) {
-  const data = slotsOf(near).flatMap(slot => (slot.row.page === page ? [posterOf(near, slot)] : []));
-  for (const role of listenersBeside(near)) role.push('m_occupy_list_toc', { succ: true, data });
+function announce(realm: Realm, { row: { page } }: Slot) {
+  const data = slotsOf(realm).flatMap(slot => (slot.row.page === page ? [posterOf(realm, slot)] : []));
+  for (const role of listenersIn(realm)) role.push('m_occupy_list_toc', { succ: true, data });
 }
 
 function addCards(role: Role, count: number) {
@@ -72,12 +72,12 @@ function keepAward(role: Role, past: Omit<PastSlot, 'index'>) {
 }
 
 /** Gives the slot to somebody else. A role that loses it keeps most of its yield. */
-export function handOver(near: Local, slot: Slot, { role_id, name }: Taker, time = near.server.now) {
-  const loser = playerOf(near.server, slot.holder);
+export function handOver(realm: Realm, slot: Slot, { role_id, name }: Taker, time = realm.server.now) {
+  const loser = playerOf(realm.server, slot.holder);
   const awards = yieldOf(slot, time, 1 - lootShare);
   if (loser) keepAward(loser, { area_id: slot.row.id, type: SlotAward.lost, time, name, awards });
   set(slot, tenure(role_id, time));
-  announce(near, slot);
+  announce(realm, slot);
 }
 
 interface Taker {
@@ -108,9 +108,9 @@ function settle(role: Role, battle: Battle) {
 }
 
 /** A contest ends at its own time, also while the player is away. The result waits for the return. */
-function settleContests(near: Local) {
-  const { server } = near;
-  const due = playersBeside(near).flatMap(({ id, battle }) =>
+function settleContests(realm: Realm) {
+  const { server } = realm;
+  const due = playersIn(realm).flatMap(({ id, battle }) =>
     battle?.type === BattleType.slot && !battle.award && battle.ends <= server.now ? [{ id, battle }] : [],
   );
   // Whoever wins a slot leaves the last one, which another contest may have been about.

@@ -2,7 +2,7 @@ import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import { askingLevel, expPerPoint, superLevel, VipCard } from '../../src/Modules/Vip/cards';
 import { area, refuse } from '../area';
 import { personOf } from '../people';
-import { neighbour } from '../players';
+import { otherPlayer } from '../players';
 import type { Amount, Role } from '../Role';
 import { row, tables } from '../tables';
 import { daysBetween, hour } from '../time';
@@ -146,7 +146,7 @@ export default area({
 
   m_vip_give_card_tos(role, { target_id }) {
     const card = row('vip_card', VipCard.Super);
-    const player = neighbour(role, target_id);
+    const player = otherPlayer(role, target_id);
     const friend = player ? { vip: vipOf(player).level, level: player.base.level } : personOf(target_id);
     const canReceive =
       role.friends.includes(target_id) && friend && friend.vip < superLevel && friend.level >= askingLevel;

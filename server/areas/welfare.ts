@@ -3,8 +3,9 @@ import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import type { gift_level, gift_seven } from '../../src/Modules/Config/Tables';
 import { giftDays } from '../../src/Modules/Weal/enums';
 import { area, refuse } from '../area';
-import { playersBeside } from '../players';
+import { playersIn } from '../players';
 import type { Role } from '../Role';
+import type { Realm } from '../realms';
 import { row, tables } from '../tables';
 import { daysBetween } from '../time';
 import { payForDiamonds } from './charge';
@@ -60,9 +61,9 @@ const info = (role: Role) => ({
   notice: role.welfare.notice,
 });
 
-function stockOf(near: Role, id: number) {
+function stockOf(realm: Realm, id: number) {
   const stock = stocks[id];
-  const takers = playersBeside(near).filter(role => role.welfare.levelGifts.includes(id));
+  const takers = playersIn(realm).filter(role => role.welfare.levelGifts.includes(id));
   return stock === undefined ? unlimited : stock - takers.length;
 }
 

@@ -6,8 +6,9 @@ import type { Data } from '../area';
 import { profileOf } from '../guild/records';
 import { guildWith } from '../guild/world';
 import { personOf } from '../people';
-import { playerOf, playersBeside } from '../players';
+import { playerOf, playersIn } from '../players';
 import type { Role } from '../Role';
+import type { Realm } from '../realms';
 import { shared } from '../shared';
 import { tables } from '../tables';
 
@@ -40,43 +41,43 @@ const worldLines = shared('worldLines', (): Line[] => []);
 const isToWorld = ({ channel_id }: Line) => channel_id === ChatMsgType.World;
 
 /** The cast buy their bubbles from VIP 3 on. 0 is the plain one, which differs for own lines and those of others. */
-function bubbleOf({ server }: Role, id: number) {
+function bubbleOf({ server }: Realm, id: number) {
   const { vip = 0 } = personOf(id) ?? {};
   const bubble = playerOf(server, id)?.bubble ?? (vip < 3 ? firstBubble : 1 + (id % tables.ChatBubble.length));
   return bubble === firstBubble ? 0 : bubble;
 }
 
-export function lineOf(near: Role, speech: Speech): Line {
-  const { server, now } = near;
+export function lineOf(realm: Realm, speech: Speech): Line {
+  const { server } = realm;
   const { name, picture, level, vip } = profileOf(server, speech.role_id) ?? {};
   return {
     role_name: name,
     role_pic: picture,
     role_lev: level,
     role_vip: vip,
-    role_job: guildWith(near, speech.role_id)?.member(speech.role_id)?.job,
-    bubble: bubbleOf(near, speech.role_id),
-    ctime: now,
+    role_job: guildWith(realm, speech.role_id)?.member(speech.role_id)?.job,
+    bubble: bubbleOf(realm, speech.role_id),
+    ctime: server.now,
     ...speech,
   };
 }
 
-function listeners(near: Role, { channel_id, role_id, target_id }: Speech) {
-  if (channel_id === ChatMsgType.Family) return guildWith(near, role_id)?.players ?? [];
-  const all = playersBeside(near);
+function listeners(realm: Realm, { channel_id, role_id, target_id }: Speech) {
+  if (channel_id === ChatMsgType.Family) return guildWith(realm, role_id)?.players ?? [];
+  const all = playersIn(realm);
   return channel_id === ChatMsgType.Private ? all.filter(({ id }) => id === role_id || id === target_id) : all;
 }
 
-/** A player or one of the cast says something, on the server of the role `near`. */
-export function say(near: Role, speech: Speech) {
-  const line = lineOf(near, speech);
+/** A player or one of the cast says something. */
+export function say(realm: Realm, speech: Speech) {
+  const line = lineOf(realm, speech);
   if (isToWorld(line)) {
-    const lines = worldLines(near);
+    const lines = worldLines(realm);
     lines.push(line);
     lines.splice(0, lines.length - linesKept);
   }
-  const all = listeners(near, speech);
-  near.server.pushAll(all, 'm_chat_msg_toc', { data: line });
+  const all = listeners(realm, speech);
+  realm.server.pushAll(all, 'm_chat_msg_toc', { data: line });
   if (!isToWorld(line)) for (const role of all) remember(role, line);
 }
 

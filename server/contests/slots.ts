@@ -1,4 +1,4 @@
-/** The recommendation slots of each server of the login list. */
+/** The recommendation slots of each realm. */
 import { set } from '../../src/engine';
 import type { billboard } from '../../src/Modules/Config/Tables';
 import { dressesWornBy } from '../areas/liveDress';
@@ -6,7 +6,8 @@ import { guildWith } from '../guild/world';
 import { asSomebody } from '../live/rooms';
 import { people, personOf, portraitOf } from '../people';
 import { playerOf } from '../players';
-import { type Local, shared } from '../shared';
+import type { Realm } from '../realms';
+import { shared } from '../shared';
 import { row, tables } from '../tables';
 import { hour, minute } from '../time';
 
@@ -36,7 +37,7 @@ export class Slot {
 
 export const protection = 10 * minute;
 
-/** By slot: who holds it when the server starts, and for how long they have. */
+/** By slot: who holds it when the realm begins, and for how long they have. */
 const firstHolders: Record<number, [name: string, seconds: number]> = {
   101: ['北城以北', 26 * hour],
   102: ['小满同学', 2 * minute],
@@ -50,15 +51,15 @@ const firstHolders: Record<number, [name: string, seconds: number]> = {
 
 const slotsById = shared('slots', (): Record<number, Slot> => ({}));
 
-export function slotsOf(near: Local): Slot[] {
-  const slots = slotsById(near);
-  for (const { id } of tables.billboard) slots[id] ??= new Slot(id, near.server.now);
+export function slotsOf(realm: Realm): Slot[] {
+  const slots = slotsById(realm);
+  for (const { id } of tables.billboard) slots[id] ??= new Slot(id, realm.server.now);
   return tables.billboard.map(({ id }) => slots[id]);
 }
 
-export const slotOf = (near: Local, id: number) => slotsOf(near).find(({ row }) => row.id === id);
+export const slotOf = (realm: Realm, id: number) => slotsOf(realm).find(({ row }) => row.id === id);
 
-export const slotHeldBy = (near: Local, id: number) => slotsOf(near).find(({ holder }) => holder === id);
+export const slotHeldBy = (realm: Realm, id: number) => slotsOf(realm).find(({ holder }) => holder === id);
 
 /** What begins anew when a slot changes hands; holder 0 leaves it vacant. */
 export const tenure = (holder: number, since: number) => ({
@@ -79,9 +80,9 @@ export function yieldOf({ row, holder, claimed }: Slot, time: number, part = 1):
 }
 
 /** As others see them. */
-export function holderOf(near: Local, slot: Slot) {
-  const role = playerOf(near.server, slot.holder);
-  const guild = guildWith(near, slot.holder)?.name;
+export function holderOf(realm: Realm, slot: Slot) {
+  const role = playerOf(realm.server, slot.holder);
+  const guild = guildWith(realm, slot.holder)?.name;
   if (role) return { ...asSomebody(role), head: role.base.picture, guild, dresses: role.usedDresses };
   const person = personOf(slot.holder);
   if (!person) return null;

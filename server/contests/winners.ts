@@ -3,7 +3,7 @@ import type { match } from '../../src/Modules/Config/Tables';
 import { MatchType } from '../../src/Modules/Match/enums';
 import { nameOf } from '../guild/records';
 import { people } from '../people';
-import { playersBeside } from '../players';
+import { playersIn } from '../players';
 import type { Role } from '../Role';
 
 export interface Win {
@@ -45,7 +45,7 @@ function rivalsIn({ id, type, advise_power, limit_time }: match): Win[] {
 }
 
 export function rankingOf(role: Role, contest: match, time = role.now) {
-  const players = playersBeside(role);
+  const players = playersIn(role);
   // Two real members keep the same win.
   const wins = new Map(players.flatMap(one => winOf(one, contest.id, time) ?? []).map(win => [String(win.roles), win]));
   const ranking = [...rivalsIn(contest), ...wins.values()].sort((a, b) => a.seconds - b.seconds);

@@ -5,7 +5,7 @@ import type { Data, Reply, ReplyData } from '../area';
 import type { GameServer } from '../GameServer';
 import { playerOf } from '../players';
 import type { Role } from '../Role';
-import type { Local } from '../shared';
+import type { Realm } from '../realms';
 import { row } from '../tables';
 import { describeApplication, describeMember, nameOf, profileOf } from './records';
 
@@ -26,8 +26,8 @@ export interface Application {
 
 const eventsKept = 30;
 
-/** A guild on one server of the login list. Its methods check no rights, and tell the members what has changed. */
-export class Guild implements Local {
+/** A guild. Its methods check no rights, and tell the members what has changed. */
+export class Guild implements Realm {
   readonly server: GameServer;
   readonly serverId: number;
   level = 1;
@@ -48,7 +48,7 @@ export class Guild implements Local {
   castApplications = 0;
 
   constructor(
-    { server, serverId }: Local,
+    { server, serverId }: Realm,
     readonly id: number,
     readonly name: string,
     readonly badge: number,

@@ -1,9 +1,9 @@
-/** The guilds with which a server begins. */
+/** The guilds with which a realm begins. */
 import { set } from '../../src/engine';
 import { EnumGuildJob } from '../../src/Modules/Common/enums';
 import { GuildEvent } from '../../src/Modules/Guild/enums';
 import { guilds, people } from '../people';
-import type { Local } from '../shared';
+import type { Realm } from '../realms';
 import { row } from '../tables';
 import { day, hour, minute } from '../time';
 import { Guild } from './Guild';
@@ -20,16 +20,16 @@ const charters: [declaration: string, joinLevel: number][] = [
   ['萌新抱团取暖，有问必答，来了就是一家人。', 1],
 ];
 
-export const firstGuilds = (near: Local) =>
+export const firstGuilds = (realm: Realm) =>
   guilds.map(({ id, name, level }, i) => {
     const [declaration, joinLevel] = charters[i];
-    const guild = new Guild(near, id, name, 1 + (i % 3), declaration);
+    const guild = new Guild(realm, id, name, 1 + (i % 3), declaration);
     const exp = (row('guild_lv', level)?.guild_exp ?? 0) + 850 * level;
     set(guild, {
       level,
       exp,
       joinLevel,
-      created: near.server.now - 3 * day,
+      created: realm.server.now - 3 * day,
       notice: '记得签到！晚上八点集合踢馆，赢了会长发红包。',
     });
     const members = people.filter(person => person.guild === id).sort((a, b) => b.power - a.power);

@@ -4,9 +4,9 @@ import { ChatMsgType, EnumGuildJob } from '../../src/Modules/Common/enums';
 import { GuildEvent } from '../../src/Modules/Guild/enums';
 import { say } from '../chat/lines';
 import { people, personOf } from '../people';
-import { listenersBeside } from '../players';
+import { listenersIn } from '../players';
 import type { Role } from '../Role';
-import type { Local } from '../shared';
+import type { Realm } from '../realms';
 import { tables } from '../tables';
 import { day, minute, takePeriods } from '../time';
 import { defendersOf, targetCount } from './Challenge';
@@ -41,20 +41,20 @@ export function answerApplications(role: Role) {
   if (guild) admit(guild, id);
 }
 
-export function live(near: Role, guild: Guild) {
+export function live(guild: Guild) {
   castApplies(guild);
   castSignsIn(guild);
   settleImpeachment(guild);
-  tellNewLevel(near, guild);
+  tellNewLevel(guild);
 }
 
 /** The leader brings the news. */
-function tellNewLevel(near: Role, guild: Guild) {
+function tellNewLevel(guild: Guild) {
   const { level, leader, toldLevel = level } = guild;
   guild.toldLevel = level;
   if (!leader || level <= toldLevel) return;
   const body = ['公会升到了', level, `级，大家的加成更高了！${Marker.Upgrade}`].join(separator);
-  say(near, { channel_id: ChatMsgType.Family, role_id: leader.role_id, body });
+  say(guild, { channel_id: ChatMsgType.Family, role_id: leader.role_id, body });
 }
 
 function castApplies(guild: Guild) {
@@ -74,10 +74,10 @@ const isYoung = ({ members }: Guild) => members.length < young.below;
  * Young guilds grow one after the other, the largest first: so, as many as possible grow up. One that lets somebody wait,
  * or where nobody is there, holds up no other.
  */
-function firstInNeed(near: Local): Guild | undefined {
-  const listeners = listenersBeside(near);
+function firstInNeed(realm: Realm): Guild | undefined {
+  const listeners = listenersIn(realm);
   const isAwake = (guild: Guild) => !guild.applications.length && listeners.some(({ id }) => guild.member(id));
-  const inNeed = allGuilds(near).filter(guild => isYoung(guild) && !isLedByCast(guild) && isAwake(guild));
+  const inNeed = allGuilds(realm).filter(guild => isYoung(guild) && !isLedByCast(guild) && isAwake(guild));
   return inNeed.sort((a, b) => b.members.length - a.members.length)[0];
 }
 

@@ -1,10 +1,11 @@
-/** The guilds of each server of the login list, and who belongs to which. `guild` of the cast only says where they began. */
+/** The guilds of each realm, and who belongs to which. `guild` of the cast only says where they began. */
 import { EnumGuildJob } from '../../src/Modules/Common/enums';
 import { GuildEvent, ListChange } from '../../src/Modules/Guild/enums';
 import { refuse } from '../area';
 import { playerOf } from '../players';
 import type { Role } from '../Role';
-import { type Local, shared } from '../shared';
+import type { Realm } from '../realms';
+import { shared } from '../shared';
 import { textId } from '../tables';
 import { countLeftFight } from './Challenge';
 import { firstGuilds } from './firstGuilds';
@@ -14,10 +15,10 @@ import { profileOf } from './records';
 /** The list itself. A guild that everybody has left stays in it without members, so that no id is given twice. */
 export const everFounded = shared('guilds', firstGuilds);
 
-export const allGuilds = (near: Local) => everFounded(near).filter(({ members }) => members.length);
+export const allGuilds = (realm: Realm) => everFounded(realm).filter(({ members }) => members.length);
 
 /** Of a player or of one of the cast. */
-export const guildWith = (near: Local, roleId: number) => everFounded(near).find(guild => guild.member(roleId));
+export const guildWith = (realm: Realm, roleId: number) => everFounded(realm).find(guild => guild.member(roleId));
 
 export const guildOf = (role: Role) => guildWith(role, role.id);
 

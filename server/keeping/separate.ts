@@ -7,19 +7,19 @@ import { guilds as ofCast } from '../people';
 import { playerOf } from '../players';
 import type { Fields } from './packing';
 
-/** In an older file all servers of the login list have the same guilds and slots. Each goes to whose it is. */
+/** In an older file all realms have the same guilds and slots. Each goes to whose it is. */
 export function separate(server: GameServer) {
   const { guilds, slots = {} } = server.$shared;
   if (!Array.isArray(guilds)) return;
-  const homeOf = (roleId = 0) => ({ server, serverId: playerOf(server, roleId)?.serverId ?? 1 });
+  const realmOf = (roleId = 0) => ({ server, serverId: playerOf(server, roleId)?.serverId ?? 1 });
   const all: Guild[] = guilds;
   const isOfCast = ({ id }: Guild) => ofCast.some(one => one.id === id);
   Object.assign(server.$shared, { guilds: { 1: all.filter(isOfCast) }, slots: {} });
 
   for (const guild of all.filter(one => !isOfCast(one))) {
-    const home = homeOf(guild.players[0]?.id);
-    set(guild, { serverId: home.serverId });
-    everFounded(home).push(guild);
+    const realm = realmOf(guild.players[0]?.id);
+    set(guild, { serverId: realm.serverId });
+    everFounded(realm).push(guild);
   }
   for (const guild of all) {
     for (const guest of guild.players.filter(({ serverId }) => serverId !== guild.serverId)) {
@@ -31,6 +31,6 @@ export function separate(server: GameServer) {
 
   for (const [id, slot] of Object.entries(slots)) {
     const fields = slot as Fields & { holder: number };
-    set(slotOf(homeOf(fields.holder), Number(id)) ?? {}, fields);
+    set(slotOf(realmOf(fields.holder), Number(id)) ?? {}, fields);
   }
 }

@@ -5,14 +5,14 @@ import { LiveTextType } from '../../src/Modules/WebCast/enums';
 import { LineType } from '../../src/Modules/WebCastActivity/enums';
 import { type Data, pairs } from '../area';
 import { people, personOf, portraitOf } from '../people';
-import { listenersBeside } from '../players';
+import { listenersIn } from '../players';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { type Gifts, type Room, roomLevelOf, type Somebody, somebody } from './rooms';
 
 const keptLines = 20;
 const regulars = 6;
-/** The notice that the whole server reads about a great gift. */
+/** The notice that the whole realm reads about a great gift. */
 const greatGiftNotice = 303;
 
 export const worthOf = (gifts: Gifts = {}) =>
@@ -111,7 +111,7 @@ export function present(role: Role, room: Room, giver: Somebody, gift: live_gift
 /** All players hear of a player's great gift from the giver, and not again from each onlooker. */
 function readersOf(role: Role, giverId: number): Role[] {
   if (giverId !== role.id) return personOf(giverId) ? [role] : [];
-  return listenersBeside(role);
+  return listenersIn(role);
 }
 
 /** The gifts that the viewers of a room choose from. */

@@ -4,7 +4,7 @@ import type { LineType, ShowType } from '../../src/Modules/WebCastActivity/enums
 import type { Data } from '../area';
 import { vipOf } from '../areas/vip';
 import { type Person, personOf } from '../people';
-import { neighbour } from '../players';
+import { otherPlayer } from '../players';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 
@@ -82,7 +82,7 @@ export const levelRow = ({ level }: Room) => row('live_upgrade', level) ?? table
 
 /** The rooms of the cast have grown with their hosts. */
 export const roomLevelOf = (role: Role, { role_id, level }: Somebody) =>
-  neighbour(role, role_id)?.room.level ?? roomOf(role, role_id)?.level ?? Math.ceil(level / 6);
+  otherPlayer(role, role_id)?.room.level ?? roomOf(role, role_id)?.level ?? Math.ceil(level / 6);
 
 export function asSomebody(role: Role): Somebody {
   const { id: role_id, base, shownPower: power, wornFashion: fashion } = role;
@@ -94,17 +94,17 @@ export function asSomebody(role: Role): Somebody {
 
 /** The real players who are in the role's room. */
 export const visitorsOf = (role: Role): Role[] =>
-  role.server.online.filter(one => one.visiting === role.id && neighbour(role, one.id));
+  role.server.online.filter(one => one.visiting === role.id && otherPlayer(role, one.id));
 
 /** The other real players, the host among them, who see what the role does in a real host's room: each in their own copy. */
 export function onlookers(role: Role, hostId: number): { viewer: Role; room: Room }[] {
-  const host = neighbour(role, hostId);
+  const host = otherPlayer(role, hostId);
   const viewers = host ? [host, ...visitorsOf(host)].filter(one => one !== role) : [];
   return viewers.map(viewer => ({ viewer, room: roomOf(viewer, hostId)! }));
 }
 
 export function somebody(role: Role, id: number): Somebody | undefined {
-  const player = id === role.id ? role : neighbour(role, id);
+  const player = id === role.id ? role : otherPlayer(role, id);
   return player ? asSomebody(player) : personOf(id);
 }
 

@@ -7,8 +7,8 @@ import { Chance } from '../Chance';
 import type { GameServer } from '../GameServer';
 import { nameOf } from '../guild/records';
 import { people } from '../people';
-import { playersBeside } from '../players';
-import type { Local } from '../shared';
+import { playersIn } from '../players';
+import type { Realm } from '../realms';
 import { row, tables } from '../tables';
 import { day, minute } from '../time';
 
@@ -71,9 +71,9 @@ function castListing(id: number): Listing {
 }
 
 /** With those whose time is over, as long as they haven't been taken down. */
-export function allListings(near: Local): Listing[] {
-  const { now } = near.server;
-  const players = playersBeside(near);
+export function allListings(realm: Realm): Listing[] {
+  const { now } = realm.server;
+  const players = playersIn(realm);
   const sold = new Set(players.flatMap(({ market }) => market.bought));
   const unsold = range(Math.floor((now - day) / interval), Math.floor(now / interval)).filter(id => !sold.has(id));
   return [...unsold.map(castListing), ...players.flatMap(({ market }) => market.listings)];

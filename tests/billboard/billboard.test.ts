@@ -129,7 +129,7 @@ test('a lost link costs no score; after a new login only the result comes', asyn
   expect(slotsOf(role).flatMap(({ holder, row }) => (holder === role.id ? [row.id] : []))).toEqual([204]);
 });
 
-test('whoever goes to another server of the login list finds none of the last holders there', async () => {
+test('whoever goes to another realm finds none of the last holders there', async () => {
   await enterAsSample();
   await until(() => slots().getOccupyShowById(101)?.name);
   leave();

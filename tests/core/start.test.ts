@@ -1,6 +1,6 @@
 import { strToU8, zipSync } from 'fflate';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { servers } from '../../server/servers';
+import { loginList } from '../../server/realms';
 import { Debug, getInstance, Singleton } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { clock, host, KeyEvent, pointer, type Sprite, stage } from '../../src/engine';
@@ -27,7 +27,7 @@ const good: Record<string, any> = {
 };
 let found: Record<string, any>;
 /** The name of the server that newcomers are sent to shows on the login screen only. */
-const login = servers[0].server_name;
+const login = loginList[0].server_name;
 
 /** Every text on the screen. */
 function texts() {

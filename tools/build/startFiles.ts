@@ -1,5 +1,5 @@
 import { strToU8 } from 'fflate';
-import { servers } from '../../server/servers';
+import { loginList } from '../../server/realms';
 import type { GameDefine } from '../../src/Modules/Login/servers';
 
 /** The servers to choose from. Players fetch this list again and again, so its name stays. */
@@ -14,7 +14,7 @@ export function makeStartFiles(isShowLog = true) {
   return new Map<string, string | Uint8Array>([
     [localSettings, encode(settings)],
     ['gameDefine_android.dat', encode({ ...settings, isShowLog: false, SDKType: 2, isActiveSDK: true })],
-    [serverList, JSON.stringify(servers)],
+    [serverList, JSON.stringify(loginList)],
   ]);
 }
 

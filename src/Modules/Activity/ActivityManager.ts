@@ -55,7 +55,7 @@ export class ActivityManager extends BaseManager {
   /** By `EnumViewType`. */
   rechargeTipTxts: string[] = [];
 
-  /** How often the whole server has bought each of the day's offers. */
+  /** How often the whole realm has bought each of the day's offers. */
   dailyDic: Dictionary<number> | null = null;
   dailyList: p_shop_goods[] = [];
   serverCollectRanks: m_rank_list_toc | null = null;

@@ -11,7 +11,7 @@ import { TipsNotice } from '../TipAlert/TipsNotice';
 import { PanelEffect } from '../WebCast/View/PanelEffect';
 import { chat } from './ChatManager';
 
-/** Sends and receives lines, and the notices that the whole server reads. */
+/** Sends and receives lines, and the notices that the whole realm reads. */
 export class ChatModel extends BaseModel {
   override InitTocHandle() {
     this.AddTocHandle(ProtoId.m_chat_msg_toc, this.ChatUserMsgToc);

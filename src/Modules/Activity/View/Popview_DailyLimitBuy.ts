@@ -58,7 +58,7 @@ function withRow(entry: p_shop_goods): Offer[] {
   return row ? [{ entry, row }] : [];
 }
 
-/** The day's offers, each with a limit for the player and one for the whole server. */
+/** The day's offers, each with a limit for the player and one for the whole realm. */
 export class Popview_DailyLimitBuy extends ui.Activity.Popview_DailyLimitBuyUI {
   static instance: Popview_DailyLimitBuy | null = null;
 

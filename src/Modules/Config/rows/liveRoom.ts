@@ -30,7 +30,7 @@ export interface live_gift {
   icon_effects: Picture;
   /** Skeletons with the action "play" */
   effects: SkeletonEffect[];
-  /** [count, 1]: this count is shown to the whole server */
+  /** [count, 1]: this count is shown to the whole realm */
   notice: [number, Flag][];
   batch_give: number[];
   continuous_time: number;

@@ -33,7 +33,7 @@ export function madeUpLine(
   return set(new p_live_chat(), viewer, content);
 }
 
-/** Plays a gift's animation over the screen, unless a notice brings it to the whole server anyway. */
+/** Plays a gift's animation over the screen, unless a notice brings it to the whole realm anyway. */
 export function playGift(gift: p_live_chat) {
   const [count, isAnnounced] = config().GetConfigByIdAync('live_gift', gift.gift_id)?.notice[0] ?? [];
   if (isAnnounced === 1 && gift.gift_num === count) return;

@@ -22,7 +22,7 @@ export class PanelEffect extends ui.WebCast.Panel_WebCastEffectUI {
 
   /** The gifts of the room on view. */
   playEffList: p_live_chat[] = [];
-  /** Gifts that the whole server sees. They go first. */
+  /** Gifts that the whole realm sees. They go first. */
   systemGiftList: p_live_chat[] = [];
   isPlay = false;
   skArr: SkeletonPlayer[] = [];

@@ -19,7 +19,7 @@ function enter(server: GameServer, account: string, serverId: number) {
 const found = ({ client }: ReturnType<typeof enter>, name: string) =>
   client.ask('m_guild_create_tos', { name, badge: 1, announcement: '欢迎' }).succ;
 
-test('players meet only what belongs to their own server of the login list', () => {
+test('players meet only what belongs to their own realm', () => {
   const server = new GameServer();
   const [host, guest] = [1, 2].map(id => enter(server, `player${id}`, id));
   expect([host, guest].map(one => found(one, '同名公会'))).toEqual([true, true]);
@@ -39,7 +39,7 @@ test('players meet only what belongs to their own server of the login list', () 
   expect([host, guest].map(left)).toEqual([49, 50]);
 });
 
-test('guilds and slots of a file in which all servers had the same go to those of their players', () => {
+test('guilds and slots of a file in which all realms had the same go to those of their players', () => {
   const server = new GameServer();
   const [host, guest, founder] = [1, 2, 2].map((id, i) => enter(server, `player${i}`, id));
   const [ofCast] = allGuilds(host.role);
