@@ -38,6 +38,7 @@ const tabs = () => (
         <Image skin="Banquet/divider.png" x={158} y={34} />
       </Box>
     </Panel>
+    <Piece kind="btn_left" name="img_back" x={630} y={4} width={48} height={52} />
     <Piece kind="btn_right" name="img_arrow" x={630} y={4} width={48} height={52} />
     <RedDot name="img_arrowRedPoint" x={652} />
   </Box>

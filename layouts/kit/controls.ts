@@ -101,6 +101,7 @@ export const ScrollTabs = ({ count = 3, tabWidth = 160, ...box }: ScrollTabsProp
         hScrollBarSkin: '',
         children: TabStrip({ name: 'tab_nav', width, space: 0 }),
       }),
+      Piece({ kind: 'btn_left', name: 'img_back', x: width + 4, width: 56, height: 60 }),
       Piece({ kind: 'btn_right', name: 'img_arrow', x: width + 4, width: 56, height: 60 }),
       RedDot({ name: 'img_arrowRedPoint', x: width + 36, y: -4 }),
     ],

@@ -80,7 +80,7 @@ function tabStrip() {
   const node = on(stage, new Box());
   const content = on(node, new Panel(), { name: 'pl_content', width: 480, height: 60, hScrollBarSkin: '' });
   on(content, new Tab(), { name: 'tab_nav', height: 60, sizeGrid: '1,1,1,1' });
-  on(node, new Picture(), { name: 'img_arrow', x: 490, width: 40, height: 60 });
+  for (const name of ['img_back', 'img_arrow']) on(node, new Picture(), { name, x: 490, width: 40, height: 60 });
   on(node, new Picture(), { name: 'img_arrowRedPoint' });
   return new TabExComponet(node, 130, 160, 3);
 }
@@ -120,6 +120,26 @@ test('the arrow of a tab strip tells of tabs and red points to the right, and tu
   tabs.labels = ['a', 'b', 'c', 'd', 'e'];
   clock.run(600);
   expect([bar.value, bar.touchScroll]).toEqual([0, true]);
+});
+
+test('at its end a tab strip leads back, but not whoever only taps on', () => {
+  const tabs = tabStrip();
+  const back = tabs.nodeItem.findChild('img_back');
+  tabs.labels = ['a', 'b', 'c'];
+  expect(back.visible).toBe(false);
+  tabs.labels = ['a', 'b', 'c', 'd', 'e'];
+  const tapAfter = (ms: number) => {
+    clock.run(ms);
+    pointer.down(510, 30);
+    pointer.up(510, 30);
+    clock.run(550);
+    return [tabs.pl_content.hScrollBar.value, back.visible];
+  };
+  expect([tapAfter(0), tapAfter(50), tapAfter(1500)]).toEqual([
+    [320, true],
+    [320, true],
+    [0, false],
+  ]);
 });
 
 test('bars fill by mask or width', () => {

@@ -12,7 +12,7 @@ export class TabEx extends ui.Common.TabExUI {
     const strip = this.findChild('pl_content');
     const wider = count * tabWidth - strip.width;
     for (const node of [this, strip]) node.width += wider;
-    for (const name of ['img_arrow', 'img_arrowRedPoint']) this.findChild(name).x += wider;
+    for (const name of ['img_back', 'img_arrow', 'img_arrowRedPoint']) this.findChild(name).x += wider;
     this.tabComponet = new TabExComponet(this, tabWidth - 30, tabWidth, count);
     // Four characters fit, with room for the red point.
     const { tab_nav } = this.tabComponet;

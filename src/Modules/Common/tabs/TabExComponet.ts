@@ -1,14 +1,15 @@
-import { Box, type Panel, Picture, type Sprite, type Tab, Tween } from '../../../engine';
+import { Box, type Panel, Picture, pointer, type Sprite, type Tab, Tween } from '../../../engine';
 
 /**
  * A strip of tabs that scrolls sideways, with red points. An arrow at its end shows while there are more tabs to the
- * right, and turns the page.
+ * right, and turns the page; after the last one, another in its place leads back to the first.
  */
 export class TabExComponet {
   pl_content: Panel;
   tab_nav: Tab;
   img_arrow: Picture;
   img_arrowRedPoint: Picture;
+  private img_back: Picture | null;
   box_redPoint = new Box();
   redPointList: Picture[] = [];
   redPointState: boolean[] = [];
@@ -28,6 +29,7 @@ export class TabExComponet {
     this.pl_content = nodeItem.findChild('pl_content');
     this.tab_nav = this.pl_content.findChild('tab_nav');
     this.img_arrow = nodeItem.findChild('img_arrow');
+    this.img_back = nodeItem.childIfAny('img_back');
     this.img_arrowRedPoint = nodeItem.findChild('img_arrowRedPoint');
     this.img_arrowRedPoint.visible = false;
     this.itemWidth = this.tab_nav.space + tabSkinWidth;
@@ -40,6 +42,8 @@ export class TabExComponet {
     bar.visible = bar.mouseEnabled = bar.wheel = false;
     bar.changeHandler = value => this.onScrollChange(value);
     this.img_arrow.on('click', this, this.onArrowClick);
+    // Whoever taps on to reach the end isn't led back.
+    this.img_back?.on('click', this, () => pointer.isBlind || this.turnTo(0));
   }
 
   get selectHandler() {
@@ -112,6 +116,7 @@ export class TabExComponet {
 
   refreshArrow() {
     this.img_arrow.visible = this.rightIndex < this.curLabelCnt;
+    if (this.img_back) this.img_back.visible = !this.img_arrow.visible && this.pl_content.hScrollBar.max > 0;
     this.img_arrowRedPoint.visible = this.redPointState.slice(this.rightIndex, this.curLabelCnt).includes(true);
   }
 
@@ -121,14 +126,17 @@ export class TabExComponet {
   }
 
   onArrowClick() {
-    if (this.rightIndex >= this.curLabelCnt) return;
+    if (this.rightIndex < this.curLabelCnt) this.turnTo(this.rightIndex * this.itemWidth);
+  }
+
+  private turnTo(value: number) {
     const bar = this.pl_content.hScrollBar;
     this.img_arrow.mouseEnabled = bar.touchScroll = false;
     bar.stopScroll();
     const done = () => {
       this.img_arrow.mouseEnabled = bar.touchScroll = true;
     };
-    this.turning.to(bar, { value: Math.min(bar.max, this.rightIndex * this.itemWidth) }, 500, { done });
+    this.turning.to(bar, { value: Math.min(bar.max, value) }, 500, { done });
   }
 
   setBtnMouseEnabled(index: number, mouseEnabled: boolean) {
