@@ -120,6 +120,19 @@ test('one tap finishes all that have ended; one that is ended early brings its s
   expect(role.today('trainingDone')).toBe(2);
 });
 
+test("a training that ends before the player's eyes can be completed with the others at once", async () => {
+  await enterAsSample(role => {
+    role.trainings.length = 1;
+    role.trainings[0].etime = role.now + 20;
+  });
+  const { btnCompleteAll, imgRedPoint } = await openTraining();
+  expect([btnCompleteAll.disabled, imgRedPoint.visible]).toEqual([true, false]);
+  await pass(20);
+  expect(imgRedPoint.visible).toBe(true);
+  await touch(btnCompleteAll);
+  await see(SingleTrainCompleteView);
+});
+
 test('the training centre calls while a place is free for somebody who can learn', async () => {
   const { role } = await enterAsSample(role => {
     for (const card of role.cards) card.mng_lv = 20;
