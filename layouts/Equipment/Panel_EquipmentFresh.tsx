@@ -69,8 +69,11 @@ export default (
       {costCell(24, 9)}
       <Image skin="Common/token_diamond.png" x={161} y={22} width={40} height={40} />
       <LightText var="useNum" x={208} y={27} fontSize={26} bold />
-      <Lock x={156} y={74} />
-      <LightNote text="材料不足时用钻石" x={208} y={90} fontSize={22} />
+      <Box name="attrLock" x={156} y={72} width={216} height={64}>
+        <Piece kind="check_off" x={4} y={9} width={46} height={46} />
+        <Piece kind="check_on" name="agreed" x={4} y={9} width={46} height={46} />
+        <LightNote text={'锁定材料不足时\n用钻石'} x={60} y={4} fontSize={22} leading={6} />
+      </Box>
       <MainButton var="BtnFresh" label="洗炼" x={396} y={33} width={256} height={82} />
     </Pane>
     <EmptyBench var="NodeNoEquip" y={618} height={542} text="穿戴设备后才能洗炼" hint="洗炼会重新生成设备的附加属性" />

@@ -100,13 +100,17 @@ test('five spare pieces within the saved filter are worth recycling', async () =
 test('attributes add up anew each time: maintenance, the piece with its suit, chips', async () => {
   const suit = [1, 2, 3, 4, 5].map(part => piece(part));
   const { role } = await enterWith({
-    worn: [...suit, piece(6)],
+    worn: [...suit, piece(6), piece(7)],
     first: { strong: 2, holes: [{ hole_id: 1, gem_id: chip(3) }] },
   });
   const sum = (part: number, ...how: boolean[]) =>
     String(equipment().GetEquipAttrMaintainStone(equipment().getCurEquipByPart(part)!, ...how));
   expect([sum(1), sum(1)]).toEqual(['1,1450,2,1300', '1,1450,2,1300']);
-  expect([sum(1, false, false, true), sum(6, true, false, true)]).toEqual(['1,1320,2,1320', '2,1200,4,1200']);
+  expect([1, 6, 7].map(part => sum(part, false, false, true))).toEqual([
+    '1,1320,2,1320',
+    '2,1200,4,1200',
+    '2,1200,6,1200',
+  ]);
   expect([equipment().GetTotleGemstoneLv(), equipment().GetMinStageWear()]).toEqual([3, 1]);
 
   const whole = role.power;

@@ -220,23 +220,25 @@ test('the page stays while the list comes anew and a tab opens before it', async
 test.each([
   [EnumViewType.EquipCompose, async () => touch((await see(PanelEquipmentFuseNew)).BtnClose)],
   [EnumViewType.Maintain, async () => touch((await see(Panel_NewEquipMaintain)).BtnReturn)],
-])('page %i, closed by its own button, comes back for tab, link and screen', async (type, closePage) => {
-  await enterWith({ worn: [piece(1)] });
-  equipment().OpenView(type);
-  const screen = await see(Panel_Equip);
-  const reopen = () => {
-    screen.close();
-    return touchIcon(icons.Icon_EquipMain);
-  };
-  const touchTab = () => touch(equipment().ViewTypeBtnName(type), screen.tabNav);
-  for (const comeBack of [touchTab, () => equipment().OpenView(type), reopen]) {
-    await closePage();
-    await see(/选一个页签/, screen);
-    await comeBack();
-    await pass(1);
-    expect([screen.noPage.visible, screen.pageArea.children.length]).toEqual([false, 1]);
-  }
-});
+])(
+  'page %i, closed by its own button, leads to the first one, and comes back for tab and link',
+  async (type, closePage) => {
+    await enterWith({ worn: [piece(1), piece(2), piece(5)] });
+    equipment().OpenView(type);
+    const { tabNav, pageArea } = await see(Panel_Equip);
+    const touchTab = () => touch(equipment().ViewTypeBtnName(type), tabNav);
+    for (const comeBack of [touchTab, () => equipment().OpenView(type)]) {
+      await closePage();
+      await slip(600);
+      await see(Panel_NewWearEquip);
+      await pass(1);
+      expect([tabNav.selectedIndex, pageArea.children.length, equipment().equipTipView]).toEqual([0, 1, null]);
+      await comeBack();
+      await pass(1);
+      expect([equipment().curEquipViewType, pageArea.children.length]).toEqual([type, 1]);
+    }
+  },
+);
 
 test('a link to a locked page finds the player on an empty stage, and the page once its level is reached', async () => {
   const { role } = await enterWith({ level: 39, worn: [piece(1)] });

@@ -120,6 +120,27 @@ test('the chosen software stays chosen, and its stage waits for the level', asyn
   expect(role.equipment.map(({ cfg_id }) => cfg_id)).toEqual([piece(7), piece(8, 3)]);
 });
 
+test.each<[Job, goodsType: number, boundCopies: number[], isSaid: boolean]>([
+  ['进阶', 1010, [], false],
+  ['进阶', 10, [], true],
+  ['升星', 1010, [], false],
+  ['升星', 1010, [1], true],
+])(
+  '%s with goods of type %i and bound copies %j: the page says before whether the software will be bound',
+  async (...row) => {
+    const [job, type, bound, isSaid] = row;
+    const { role, page } = await openWith(job, { worn: [piece(7)], spare: [piece(7)], bound, goods: [] });
+    role.give([type, patch, 9], [type, licence, 9]);
+    await pass(1);
+    const isWritten = () => texts(page).includes('材料已绑定，软件也会绑定');
+    expect(isWritten()).toBe(isSaid);
+    await touch(job, page);
+    await pass(3);
+    const [software] = role.equipment.filter(({ pos_id }) => pos_id);
+    expect([software.cfg_id === piece(7), !!software.bind, isWritten()]).toEqual([false, isSaid, false]);
+  },
+);
+
 test('a star takes a spare copy, never the worn one', async () => {
   const { page } = await openWith('升星', { worn: [piece(7)] });
   expect(texts(page)).toEqual(expect.arrayContaining(['0/1', '100/5']));
@@ -225,6 +246,9 @@ test('the forge counts the parts that are forged for a suit, while their pieces 
   expect(await counts()).toEqual(['(1/2)', '(0/2)']);
   await touch(page.EquipSlots.findChild('1/Click'));
   expect(await counts()).toEqual(['(2/6)', '(1/6)']);
+  await touch('入门', page);
+  const isLit = (grade: number) => page.NodeConsume.findChild(`attrBg${grade}/attrActive`).visible;
+  expect([0, 1, 2].map(isLit)).toEqual([true, false, false]);
   for (const one of role.equipment) if (one.cfg_id === piece(2)) one.cfg_id = piece(2, 1, 2);
   tellPieces(role);
   await pass(0.5);

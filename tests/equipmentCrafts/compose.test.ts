@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
+import { views } from '../../src/Core/View/UIManager';
 import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';
@@ -165,6 +166,22 @@ test('a long press opens the tip and no list, and ends with its page', async () 
   lift();
   expect(equipment().equipTipView).toBeNull();
   expect(PanelEquipmentFuseNew.EquipID).toBeNull();
+});
+
+test('合成 asks for a target where there is none, but not while what it makes is still to come', async () => {
+  const { door } = await enterWith({ spare: [orange(1), orange(2), orange(3)] });
+  equipment().OpenView(EnumViewType.EquipCompose);
+  const page = await see(PanelEquipmentFuseNew);
+  await touch('合成', page);
+  const choice = await see(Popview_NewEquipComposeSelect);
+  for (const label of ['一星男装', '1阶', '麦克风', '确定']) await touch(label, choice);
+  await touch('自动放入', page);
+  door.delay = 800;
+  await touch('合成', page);
+  await pass(0.7);
+  await touch(page.BtnCompose);
+  await see('合成成功');
+  expect(views().popViewList).toEqual([]);
 });
 
 test('a tap that is one too many on the core chooses no target', async () => {

@@ -68,7 +68,16 @@ export const RaisePanel = ({ level, ranks, stand, label, children }: PanelProps 
     <Pane name="NodeConsume" {...lowerSheet}>
       <LightNote text="消耗" x={30} y={50} fontSize={26} />
       {children}
-      <MainButton name="BtnOK" label={label} x={396} y={34} width={256} height={82} />
+      <MainButton name="BtnOK" label={label} x={396} y={26} width={256} height={82} />
+      <LightNote
+        name="boundNote"
+        text="材料已绑定，软件也会绑定"
+        x={384}
+        y={113}
+        width={280}
+        align="center"
+        fontSize={22}
+      />
     </Pane>
     <EmptyBench
       name="TxtNoEquip"

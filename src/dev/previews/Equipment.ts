@@ -3,6 +3,7 @@ import { equipId } from '../../../tables/equipment';
 import { GoodsType } from '../../Modules/Common/enums';
 import { icons } from '../../Modules/Common/links/icons';
 import { equipment } from '../../Modules/Equipment/EquipmentManager';
+import { EnumViewType } from '../../Modules/Equipment/enums';
 import { EquipItem } from '../../Modules/Equipment/View/EquipItem';
 import { PopviewGotNoWearTip } from '../../Modules/Equipment/View/PopviewGotNoWearTip';
 import { PopviewGotOtherWearTip } from '../../Modules/Equipment/View/PopviewGotOtherWearTip';
@@ -52,6 +53,12 @@ export default previews({
       role.base.level = 8;
     },
     show: () => open(),
+  },
+  lockedPage: {
+    before: ({ role }) => {
+      role.base.level = 39;
+    },
+    show: () => equipment().OpenView(EnumViewType.EquipForge),
   },
   partlyWorn: {
     before: visit => {

@@ -74,7 +74,6 @@ async function withTarget(...taps: string[]) {
 
 export default previews({
   compose: on(EquipCompose),
-  composeClosed: async () => touch((await composePage()).BtnClose),
   composeRules: async () => touch((await composePage()).BtnIntro),
   composeTarget: () => chooseTarget(),
   composeFilled: () => withTarget('自动放入'),

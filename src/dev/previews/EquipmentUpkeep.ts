@@ -89,10 +89,6 @@ export default previews({
     () => maintain(),
   ),
   maintainNothing: given(wearsOnly(), () => maintain()),
-  async pageClosed() {
-    await maintain();
-    await touch((await see(Panel_NewEquipMaintain)).BtnReturn);
-  },
 
   chips: given(withChips, () => chips()),
   chipsNothingWorn: given(wearsOnly(), () => chips()),

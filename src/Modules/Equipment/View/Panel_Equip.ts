@@ -1,7 +1,7 @@
 import { bus, tell } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { type ViewClass, views } from '../../../Core/View/UIManager';
-import { set, type Timeline } from '../../../engine';
+import { pointer, set, type Timeline } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { TabEx } from '../../Common/tabs/TabEx';
@@ -90,14 +90,16 @@ export class Panel_Equip extends ui.Equipment.Panel_EquipUI {
     });
   }
 
-  /** A page that has no tab leaves the screen empty. One that was closed with its own button comes back. */
+  /** In place of a page that has no tab, the player stands on the stage and asks for another one. */
   SetToView(type: EnumViewType) {
     const index = this._showViewBtns.indexOf(type);
-    if (this._childView?.destroyed) this._nowView = EnumViewType.None;
     this.tabNav.selectedIndex = index;
     // A new tab may have moved into the place that was chosen already.
     this.OnClickViewType(index);
-    if (index < 0) this.showStage();
+    if (index < 0) {
+      this.noPage.visible = true;
+      this.player.update();
+    }
     this.UpdateBtnsRedPoint();
   }
 
@@ -111,18 +113,10 @@ export class Panel_Equip extends ui.Equipment.Panel_EquipUI {
     if (page) views().addChildView(page(), this.pageArea);
   }
 
-  /** For the close button of a page. A tap on its tab brings it back. */
+  /** For the close button of a page: back to the first one. */
   closePage() {
-    this.ChildView?.close();
-    this._nowView = EnumViewType.None;
-    this.tabNav.selectedIndex = -1;
-    this.showStage();
-  }
-
-  /** Where no page shows, the player stands on the stage and asks for another tab. */
-  private showStage() {
-    this.noPage.visible = true;
-    this.player.update();
+    pointer.leadAway();
+    this.SetToView(EnumViewType.Equip);
   }
 
   private OnClickViewType(index: number) {

@@ -1,5 +1,5 @@
 import { bus, getInstance } from '../../../Common';
-import type { Label, RichText, Sprite } from '../../../engine';
+import { type Label, type RichText, type Sprite, set } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -20,6 +20,9 @@ import { celebrate } from './workbench';
 
 /** By `suit_id`, from 1. */
 const suitNames = ['入门', '进阶', '发烧'];
+
+/** The texts of a grade. */
+const tones = { reached: '#23df54', ahead: '#abafc4' };
 
 const held = ([, id]: Cost) => heldOf(id);
 const isHeld = (cost: Cost) => held(cost) >= cost[2];
@@ -121,7 +124,11 @@ export class Panel_EquipForge extends ui.Equipment.Panel_EquipForgeUI {
     for (const i of [0, 1, 2]) {
       const box = this.NodeConsume.findChild<Sprite>(`attrBg${i}`);
       box.visible = i < grades.length;
-      if (box.visible) box.findChild<Label>('equipAttr').text = gradeText(grades[i]);
+      if (!box.visible) continue;
+      const isReached = this.countForged(grades[i]) >= grades[i].number;
+      const color = isReached ? tones.reached : tones.ahead;
+      set(box.findChild<Label>('equipAttr'), { text: gradeText(grades[i]), color });
+      box.findChild('attrActive').visible = isReached;
     }
     const [{ suit_id, step, name }] = grades;
     const count = `${this.countForged(grades[0])}/${grades[grades.length - 1].number}`;

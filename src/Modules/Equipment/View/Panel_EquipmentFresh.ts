@@ -1,6 +1,6 @@
 import { bus, getInstance, sum } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { type Label, type Picture, pointer, type RichText, type Sprite } from '../../../engine';
+import { type Label, type Picture, pointer, type RichText, type Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
@@ -46,12 +46,6 @@ function topAttributeText({ pos, star }: EquipItemVo): string {
   const firstStar = linesByStar.findIndex((_, one) => linesOf(pos, one, linesByStar) * fullValue >= score);
   if (!name || firstStar < 0) return '';
   return `极品属性：${name} +${value}（总评分达到${score}生效${star < firstStar ? `，${firstStar}星起可达` : ''}）`;
-}
-
-function showLock(box: Sprite, isOn: boolean) {
-  const lock = box.findChild<Picture>('attrLock');
-  lock.skin = isOn ? 'Common/common2_027.png' : 'Common/common2_026.png';
-  lock.alpha = isOn ? 1 : 0.55;
 }
 
 /** The page on which the extra attributes of a part are drawn anew. */
@@ -127,10 +121,12 @@ export class Panel_EquipmentFresh extends ui.Equipment.Panel_EquipmentFreshUI {
 
   private showLocks() {
     for (const line of lines) {
-      showLock(this.boxOf(line), this.lockedLines.has(line));
-      this.boxOf(line).findChild('lockedMark').visible = this.lockedLines.has(line);
+      const isLocked = this.lockedLines.has(line);
+      const skin = isLocked ? 'Common/common2_027.png' : 'Common/common2_026.png';
+      set(this.boxOf(line).findChild<Picture>('attrLock'), { skin, alpha: isLocked ? 1 : 0.55 });
+      this.boxOf(line).findChild('lockedMark').visible = isLocked;
     }
-    showLock(this.NodeConsume, this._lockUseDiamond);
+    this.NodeConsume.findChild('attrLock/agreed').visible = this._lockUseDiamond;
   }
 
   /** Locks cost more goods. Where those are too few, they cost diamonds, if the player allows it. */

@@ -109,6 +109,8 @@ export class Panel_NewEquipMaintain extends ui.Equipment.Panel_NewEquipMaintainU
     const all = priceOfAll([...this._equipSlots.worn.keys()]);
     this.TxtAllCost.text = all ? `共消耗${amount(all)}` : '';
     this.BtnMaintain.disabled = info.lv >= Global.RoleMaxLev;
+    this.BtnMaintain.gray ||= checkPart(part) !== MaintainCheck.Possible;
+    this.BtnMaintainAll.gray = this.checkAll() !== MaintainCheck.Possible;
   }
 
   private UpdateAddAttrUI(part: number, lv: number, hasNext: boolean) {
@@ -135,11 +137,14 @@ export class Panel_NewEquipMaintain extends ui.Equipment.Panel_NewEquipMaintainU
     this.MaintainPart(this._selectPart, checkPart(this._selectPart), '保养等级不能超过角色等级');
   }
 
-  /** When no part can rise, the last one says why. */
   private OnMaintainEquipAll() {
+    this.MaintainPart(allParts, this.checkAll(), '保养达到当期等级上限');
+  }
+
+  /** When no part can rise, the last one says why. */
+  private checkAll(): MaintainCheck | undefined {
     const checks = [...this._equipSlots.worn.keys()].map(part => checkPart(part));
-    const result = checks.includes(MaintainCheck.Possible) ? MaintainCheck.Possible : checks.at(-1);
-    this.MaintainPart(allParts, result, '保养达到当期等级上限');
+    return checks.includes(MaintainCheck.Possible) ? MaintainCheck.Possible : checks.at(-1);
   }
 
   private MaintainPart(part: number, result: MaintainCheck | undefined, capText: string) {

@@ -86,6 +86,7 @@ export class Panel_NewEquipmentRefine extends ui.Equipment.Panel_NewEquipRefineU
     this.textUseHyperEquipHint.visible = lacksStage;
     this.textTopLevel.visible = !next;
     this.btnRefine.visible = !isShowFullLevel && !!piece;
+    this.btnRefine.gray = !equipment().checkRefineRedPointByPart(part);
     this.textNoEquip.visible = !piece;
     this.showCosts(isShowFullLevel ? [] : equipment().getRefineCost(part));
   }

@@ -2,7 +2,7 @@ import type { Attribute } from '../../Config/Tables';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { equipment } from '../EquipmentManager';
 import type { EquipSuitInfo } from '../EquipSuitInfo';
-import { EnumEquipPart, hardwareParts } from '../enums';
+import { hardwareParts, suitParts } from '../enums';
 import { allSet } from './chips';
 
 /** One new pair for each effect, in the order in which they first come. */
@@ -32,7 +32,7 @@ export function ofPiece(
 }
 
 export function suitOf(equip: EquipItemVo | null): EquipSuitInfo | null {
-  if (!equip || equip.pos === EnumEquipPart.Device) return null;
+  if (!equip || !suitParts.includes(equip.pos)) return null;
   const suit = equipment().suitInfos[equip.step];
   return suit?.CheckEquip(equip) ? suit : null;
 }

@@ -1,6 +1,8 @@
 import { views } from '../../../Core/View/UIManager';
 import { type Button, pointer, type Sprite } from '../../../engine';
 import { GroupIconItem } from '../../CardFight/CommonUse/GroupIconView';
+import { equipment } from '../../Equipment/EquipmentManager';
+import { isForOthers, isTooEarly } from '../../Equipment/rules/wearing';
 import { EnumBtnsViewType, EnumTipBtnType } from '../enums';
 import { bag } from '../PackageManager';
 import type { TipBtnData } from '../TipBtnData';
@@ -28,6 +30,8 @@ export class BtnItem extends GroupIconItem {
     this.data = data;
     this.button.label = data.cfgTipBtns.name;
     this.button.skin = mainActions.includes(data.cfgTipBtns.type) ? 'Common/btn_rose.png' : 'Common/btn_sky.png';
+    const piece = data.cfgTipBtns.type === EnumTipBtnType.Wear && equipment().getEquipmentCfg(data.shwoTypeID);
+    this.button.gray = !!piece && (isForOthers(piece) || isTooEarly(piece));
     this.redPoint.visible = data.showRedPoint;
     this.Show(true);
     this.UpdatePos();

@@ -10,12 +10,21 @@ import { commonValue } from '../../../Config/commonValue';
 import type { Cost } from '../../../Config/Tables';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { EnumBtnsViewType } from '../../../Package/enums';
+import { bag } from '../../../Package/PackageManager';
 import { Tips } from '../../../TipAlert/Tips';
 import { EquipmentManager, equipment } from '../../EquipmentManager';
 import { EquipmentModel } from '../../EquipmentModel';
 import { isTooEarly } from '../../rules/wearing';
 import { CostCell } from '../CostCell';
 import { EquipItem } from '../EquipItem';
+
+/** What is bound is spent first, and binds the software that it goes into. */
+function binds([type, id]: Cost): boolean {
+  if (type !== GoodsType.Equip) return bag().GetPackGoodsNumByTypeIdBind(id, true) > 0;
+  const isBoundCopy = (piece: EquipItemVo) =>
+    piece.id === id && piece.isBind && !equipment().checkEquipIsUsed(piece.equipId);
+  return equipment().getEquipmentByFilter(isBoundCopy).length > 0;
+}
 
 /** A part of a software page that shows a worn piece. */
 abstract class SoftwarePanel extends CommonViewObj {
@@ -51,12 +60,14 @@ abstract class RaisePanel extends SoftwarePanel {
     this.button.on('click', node, () => this.OnClickStageUp());
   }
 
+  /** One for each price. */
+  protected abstract readonly costs: CostCell[];
+
   abstract OnClickStageUp(): void;
   /** The stage and star of what a piece becomes. */
   protected abstract raised(piece: EquipItemVo): Pick<EquipItemVo, 'step' | 'star'>;
   protected abstract showRank(piece: EquipItemVo | null, side: 'Pre' | 'Next'): void;
-  /** Says whether it can be paid. */
-  protected abstract showCost(piece: EquipItemVo): boolean;
+  protected abstract pricesOf(piece: EquipItemVo): (Cost | undefined)[];
 
   ChangeNoEquip(isNoEquip: boolean) {
     for (const name of ['NodeAttrs', 'NodeConsume']) this.RootNode.findChild(name).visible = !isNoEquip;
@@ -68,8 +79,17 @@ abstract class RaisePanel extends SoftwarePanel {
     this.targetEquip = equip && this.targetOf(equip);
     this.showSide(equip, 'Pre', this.wornCell);
     this.showSide(this.targetEquip, 'Next', this.targetCell);
-    this.button.disabled = !equip || !this.showCost(equip);
     this.ChangeNoEquip(!equip);
+    if (equip) this.showPrices(equip);
+  }
+
+  private showPrices(piece: EquipItemVo) {
+    const prices = this.pricesOf(piece);
+    const paid = prices.map((price, i) => this.costs[i].show(price));
+    this.button.disabled = paid.includes(false);
+    this.button.gray ||= !!this.targetEquip && isTooEarly(this.targetEquip);
+    this.RootNode.findChild('NodeConsume/boundNote').visible =
+      !piece.isBind && prices.some(price => price && binds(price));
   }
 
   protected costCell(place?: string): CostCell {
@@ -122,7 +142,7 @@ export class StageEquipUI extends SoftwarePanel {
 const stageText = (piece: EquipItemVo | null) => (piece ? `设备${piece.step}阶` : '');
 
 export class StageUpUI extends RaisePanel {
-  private readonly cost = this.costCell();
+  protected readonly costs = [this.costCell()];
 
   OnClickStageUp() {
     const { wearEquip, targetEquip } = this;
@@ -139,8 +159,8 @@ export class StageUpUI extends RaisePanel {
     this.write(`NodeAttrs/Txt${side}`, stageText(piece));
   }
 
-  protected showCost({ id }: EquipItemVo) {
-    return this.cost.show(EquipmentManager.GetCfgDeviceStageUp(id)?.upstep_cost?.[0]);
+  protected pricesOf({ id }: EquipItemVo) {
+    return [EquipmentManager.GetCfgDeviceStageUp(id)?.upstep_cost?.[0]];
   }
 }
 
@@ -172,18 +192,17 @@ class StarView extends CommonViewObj {
 }
 
 export class StarUpUI extends RaisePanel {
-  private readonly costs = [this.costCell('1'), this.costCell('2')];
+  protected readonly costs = [this.costCell('1'), this.costCell('2')];
   private readonly stars = {
     Pre: new StarView(this.RootNode.findChild('NodeAttrs/StarPre')),
     Next: new StarView(this.RootNode.findChild('NodeAttrs/StarNext')),
   };
-  /** The material that is itself equipment. */
-  private spares?: Cost;
 
   OnClickStageUp() {
-    const { wearEquip, spares } = this;
-    if (!wearEquip || !spares) return;
-    const [, id, count] = spares;
+    const { wearEquip } = this;
+    const copies = wearEquip && this.pricesOf(wearEquip).find(price => price?.[0] === GoodsType.Equip);
+    if (!copies) return;
+    const [, id, count] = copies;
     if (equipment().GetEquipIDByTypeIDWithCount(id, false, count).length < count) return;
     getInstance(EquipmentModel).m_equip_upstar_tos(wearEquip.pos);
   }
@@ -197,11 +216,9 @@ export class StarUpUI extends RaisePanel {
     this.write(`NodeAttrs/txtExtAttr${side}`, extrasText(piece));
   }
 
-  protected showCost({ id }: EquipItemVo) {
+  protected pricesOf({ id }: EquipItemVo) {
     const row = EquipmentManager.GetCfgDeviceStarUp(id);
-    const materials = [row?.upstar_metas?.[0], row?.upstar_cost?.[0]];
-    this.spares = materials.findLast(cost => cost?.[0] === GoodsType.Equip);
-    return !this.costs.map((cell, i) => cell.show(materials[i])).includes(false);
+    return [row?.upstar_metas?.[0], row?.upstar_cost?.[0]];
   }
 }
 
