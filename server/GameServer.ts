@@ -100,6 +100,7 @@ export class GameServer {
       this.$touched.add(role);
       role.$turnDay();
       this.eachArea('tick', area => area.tick?.(role));
+      if (role.presence === Presence.awake) this.eachArea('whileAwake', area => area.whileAwake?.(role));
       this.tellPower(role);
     }
   }

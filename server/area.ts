@@ -108,6 +108,8 @@ export interface Area extends Handlers {
    * stamps (`takePeriods`); the same ones tell at `enter` what has happened meanwhile.
    */
   tick?(role: Role): void;
+  /** After `tick`, unless the client sleeps: for what only shows, so that nobody who wakes up finds hours of it. */
+  whileAwake?(role: Role): void;
   /** A counter has risen by `times`; "level" tells of a level-up. */
   onDeed?(role: Role, deed: Deed, times: number): void;
   /** What this area adds to the fight point. The client hears of every change by itself. */

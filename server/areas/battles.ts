@@ -98,7 +98,7 @@ export default area({
     if (battle) set(battle, { moves: [], resultFrom: now + settling });
   },
 
-  tick(role) {
+  whileAwake(role) {
     const { battle, now } = role;
     if (!battle) return;
     const due = battle.moves.filter(({ second }) => second <= now);

@@ -7,7 +7,6 @@ import { guildOf } from '../guild/world';
 import { personOf } from '../people';
 import { playerOf } from '../players';
 import type { Role } from '../Role';
-import { Presence } from '../Session';
 import { setting, tables, textId } from '../tables';
 
 declare module '../Role' {
@@ -37,9 +36,7 @@ export default area({
     tellHistory(role);
   },
 
-  tick(role) {
-    if (role.presence === Presence.awake) talk(role);
-  },
+  whileAwake: talk,
 
   /** The line comes back as everybody hears it. */
   m_chat_msg_tos(role, { channel_id, target_id, body, is_auto_send: isByGame }) {

@@ -217,10 +217,11 @@ function win(role: Role, { roles, start, closes, heat }: Run, contest: match, se
   role.push('m_match_finish_toc', { succ: true, match_id: id, rank });
 }
 
-function lose(role: Role, { id, end, closes, heat }: Run, { type, need_heat }: match) {
+function lose(role: Role, { id, end, closes, heat }: Run, { name, type, need_heat }: match) {
   const isCutShort = closes < end;
   const finish = isCutShort || heat >= nearMiss * need_heat ? Finish.timedOut : Finish.failed;
   if (!isCutShort && type !== MatchType.personal) role.did('contestLost');
+  giveOrSend(role, [], '这次没能赢下{0}', [name, need_heat - heat]);
   role.push('m_match_result_toc', { succ: true, finish, match_id: id, score: heat });
 }
 

@@ -46,7 +46,7 @@ export default area({
     role.energyTime = role.now;
   },
 
-  tick: recover,
+  whileAwake: recover,
   newDay: tell,
 
   m_common_check_energy_tos(role) {

@@ -8,6 +8,7 @@ import { otherPlayer, playersIn } from '../players';
 import type { Role } from '../Role';
 import { row, textId } from '../tables';
 import { midnight, minute } from '../time';
+import { giveOrSend } from './mail';
 import { vipOf } from './vip';
 
 declare module '../Role' {
@@ -77,8 +78,10 @@ function handOut(role: Role, room: Room, due: Tier[]) {
   }
   if (!earned.length) return;
   if (!isOwn) for (const { index } of earned) role.did(`partyAwardShared:${index}`);
-  const awards = role.give(...earned.flatMap(tier => tier.awards));
-  const reason = { id: tierText, args: [earned[earned.length - 1].score] };
+  const { score } = earned[earned.length - 1];
+  const prizes = earned.flatMap(tier => tier.awards);
+  const awards = giveOrSend(role, prizes, '火力全开的宝箱', [score]);
+  const reason = { id: tierText, args: [score] };
   role.push('m_live_party_award_toc', { succ: true, awards, reason });
 }
 

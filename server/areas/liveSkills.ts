@@ -55,7 +55,7 @@ export default area({
     role.skillUses = {};
   },
 
-  tick(role) {
+  whileAwake(role) {
     const host = personOf(role.visiting);
     const room = roomAround(role);
     if (!host?.online || room.show || !role.chance.happens(hostChance)) return;

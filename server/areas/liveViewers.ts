@@ -86,8 +86,8 @@ export default area({
   tick(role) {
     if (!role.isOnAir) return;
     const room = roomAround(role);
-    // Nobody looks, and nothing is at stake.
-    if (role.presence === Presence.asleep && !room.party && !room.show) return;
+    // Only to a party do they matter while nobody looks.
+    if (role.presence === Presence.asleep && !room.party) return;
     const mood = moodOf(role, room);
     const wait = room.nextTurn - role.now;
     // A turn further off is from before the mood rose, or before the clock was turned back.

@@ -17,7 +17,6 @@ import {
 import { people } from '../people';
 import { listenersIn, otherPlayer } from '../players';
 import type { Role } from '../Role';
-import { Presence } from '../Session';
 import { minute } from '../time';
 import { dressesWornBy } from './liveDress';
 import { firePowerHosts, liven, newParty } from './liveParties';
@@ -124,7 +123,6 @@ function visit(role: Role, hostId: number) {
 /** A beginner first learns to raise the own room. */
 function callToParty(role: Role) {
   if (role.visiting) role.timeAtHome = 0;
-  if (role.presence === Presence.asleep) return;
   if (!role.isOnAir || role.visiting || role.room.show || role.room.level < 2) return;
   if (++role.timeAtHome < callPauses[role.wasCalled || role.total('roomVisited') ? 'later' : 'first']) return;
   role.timeAtHome = 0;
@@ -151,7 +149,7 @@ export default area({
     }
   },
 
-  tick: callToParty,
+  whileAwake: callToParty,
 
   m_live_enter_tos: (role, { role_id }) => visit(role, role_id),
   m_live_leave_tos: leave,

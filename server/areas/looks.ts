@@ -63,7 +63,7 @@ export default area({
     tellTitle(role);
   },
 
-  tick(role) {
+  whileAwake(role) {
     for (const { key: id, value: isEarned } of pairs(merits)) {
       if (!holds(role, id) && isEarned(role)) role.give([GoodsType.Title, id, 1]);
     }

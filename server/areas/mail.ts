@@ -82,9 +82,8 @@ export default area({
   },
 
   /** The client has come back, and hears the messages that it has missed. */
-  tick(role) {
-    if (role.parcels.length && role.presence === Presence.awake)
-      role.give(...role.parcels.splice(0).flatMap(({ awards }) => awards));
+  whileAwake(role) {
+    if (role.parcels.length) role.give(...role.parcels.splice(0).flatMap(({ awards }) => awards));
   },
 
   /** Whatever can be claimed stays, and comes first; of the others, the oldest make room. */

@@ -140,7 +140,7 @@ export default area({
     role.fight = null;
   },
 
-  tick(role) {
+  whileAwake(role) {
     const { fight } = role;
     if (fight?.endsAt && !fight.outcome && role.now >= fight.endsAt) endFight(role, fight);
   },

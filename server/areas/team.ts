@@ -144,7 +144,7 @@ export default area({
     role.knowsTeam = false;
   },
 
-  tick(role) {
+  whileAwake(role) {
     if (!role.knowsTeam) return;
     makeMove(role);
     const mate = personOf(mateOf(role) ?? 0);

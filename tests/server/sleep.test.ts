@@ -1,0 +1,79 @@
+import { expect, test } from 'vitest';
+import type { Request } from '../../server/area';
+import { GameServer } from '../../server/GameServer';
+import { row } from '../../server/tables';
+import { clock } from '../../src/engine';
+import { PartyType } from '../../src/Modules/WebCast/enums';
+import { BareClient, wait } from './client';
+
+const minute = 60;
+
+function enter(server = new GameServer()) {
+  const client = new BareClient(server);
+  const role = client.enter();
+  client.ask('m_team_query_tos');
+  client.ask('m_match_query_tos');
+  return { server, client, role };
+}
+
+/** The phone is locked: it keeps its link, and asks for no sign of life. */
+function sleep({ server, client }: ReturnType<typeof enter>, seconds: number) {
+  client.ping();
+  clock.step(minute * 1000, false);
+  client.inbox = [];
+  for (let second = 0; second < seconds; second++) wait(server, 1);
+}
+
+test.each<[string, Request, object]>([
+  ['the own room', 'm_live_give_rank_tos', {}],
+  ['the room of another host', 'm_live_enter_tos', { role_id: 10002 }],
+  ['the party of another host', 'm_live_enter_tos', { role_id: 10003 }],
+])('whoever wakes up in %s finds it as it is, not an hour of it', (_, request, fields) => {
+  const visit = enter();
+  const { server, client } = visit;
+  client.ask(request, fields);
+  sleep(visit, 60 * minute);
+  expect(client.heard('m_live_skill_use_notify_toc')).toEqual([]);
+  // A party goes on to its end, within five minutes.
+  expect(client.heard('m_live_chat_toc').length).toBeLessThan(50);
+  expect(client.inbox.length).toBeLessThan(100);
+
+  client.ping();
+  for (let second = 0; second < 10; second++) wait(server, 1);
+  expect(client.heard('m_live_chat_toc')).not.toEqual([]);
+});
+
+test.each<[string, Request, object, string, boolean]>([
+  ['the chests of a party', 'm_live_party_start_tos', { type: PartyType.firePower }, '火力全开的宝箱', true],
+  ['a contest that was lost', 'm_match_enter_tos', { match_id: 107 }, '这次没能赢下{0}', false],
+])('whoever never comes back to a hidden page finds in a letter %s', (_, request, fields, title, pays) => {
+  const visit = enter();
+  const { server, client, role } = visit;
+  server.setTime(20);
+  client.ask(request, fields);
+  Object.assign(role.contest ?? {}, { heat: -1e6 });
+  const { goods } = structuredClone({ goods: role.goods });
+  sleep(visit, 10 * minute);
+  expect([role.contest, role.room.party, role.goods]).toEqual([null, null, goods]);
+
+  const letters = enter(server).client.ask('m_letter_get_mailbox_tos').recv_letters;
+  const found = letters.filter(letter => letter.title?.id === row('LangTxt', title, 'name')?.id);
+  expect(found.map(({ attachment }) => attachment.length > 0)).toEqual([pays]);
+});
+
+test.each([
+  ['comes back to a hidden page', true],
+  ['never comes back, and logs in anew', false],
+])('whoever %s still learns how a battle has ended', (_, comesBack) => {
+  const visit = enter();
+  const { server, client, role } = visit;
+  server.setTime(20);
+  const [target] = client.ask('m_guild_challenge_query_tos').info?.target ?? [];
+  client.ask('m_guild_challenge_challenge_tos', { role_id: target.role_id });
+  expect(role.battle).not.toBeNull();
+  sleep(visit, 5 * minute);
+  const next = comesBack ? client : enter(server).client;
+  next.ping();
+  for (let second = 0; second < 5; second++) wait(server, 1);
+  expect(next.heard('m_guild_challenge_challenge_toc')).toMatchObject([{ target_id: target.role_id }]);
+});
