@@ -61,8 +61,8 @@ test('with nothing from the server, following and buying are not open, and cost 
   await see('功能暂未开放');
   await gone('功能暂未开放');
   await touch(page.btn_buy);
-  await touch('确定', await see(AlertVipView));
   await see('功能暂未开放');
+  expect(views().getView(AlertVipView), 'a price').toBeNull();
   expect([page.btn_attention.label, diamonds()]).toEqual(['关注', before]);
 });
 
@@ -174,7 +174,9 @@ test('the picker asks once for each choice, and each kind goes its own way', asy
 
 test('an invitation that the server refuses stays in the bag; without one a chance can only be bought', async () => {
   const { role } = await enterAsSample(role => role.give(items(1001004, 1)));
-  await touch((await fed.openPicker(normal)).btn_buy);
+  const picker = await fed.openPicker(normal);
+  fed.tellChances(normal, 1);
+  await touch(picker.btn_buy);
   const dialog = await see(PanelBuyBossCnt);
   await touch('使用', dialog);
   await see('条件未达成');

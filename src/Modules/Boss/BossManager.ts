@@ -117,6 +117,11 @@ export class BossManager extends BanquetRules {
 
   // Where the player is
 
+  /** The server has told of banquets. */
+  get isOpen() {
+    return this.leftCntDic.getCount() > 0 || !this.isInIdle;
+  }
+
   get isInIdle() {
     return this.curState === BanquetState.idle;
   }

@@ -4,6 +4,7 @@ import type { Label } from '../../engine';
 import { payInDiamonds } from '../Common/money/payInDiamonds';
 import { heldOf } from '../Package/heldOf';
 import { Tips } from '../TipAlert/Tips';
+import { tellClosed } from '../TipAlert/tellClosed';
 import { AlertVipView, type Purchase } from '../TipAlert/View/AlertVipView';
 import { vips } from '../Vip/VipManager';
 import { banquets } from './BossManager';
@@ -13,6 +14,7 @@ import { PanelBuyBossCnt } from './View/PanelBuyBossCnt';
 
 /** For a button that adds chances: who holds the kind's item may use it instead of paying. */
 export function addChance(type: BanquetType) {
+  if (!banquets().isOpen) return tellClosed();
   const item = banquets().getCntItemByType(type);
   if (item && heldOf(item) > 0) views().popView(PanelBuyBossCnt, [type, item]);
   else banquets().buyBossCnt(type);

@@ -21,7 +21,7 @@ export function checkEntry(banquet: BanquetInfo, bossId: number | null | undefin
   Alert.ShowAlert(leavingQuestion(banquet), changeOver, '前往');
 }
 
-function refusalOf({ level_limit }: BanquetInfo, bossId?: number | null) {
+export function refusalOf({ level_limit }: BanquetInfo, bossId?: number | null) {
   if (level_limit > Global.level) return `${level_limit}级可以进入该宴会`;
   const bossLevel = bossRow(bossId)?.level_limit ?? 0;
   if (bossLevel > Global.level) return `${bossLevel}级解锁该嘉宾`;
@@ -36,6 +36,7 @@ function leavingQuestion({ name }: BanquetInfo) {
 }
 
 function checkVip({ vip_limit }: BanquetInfo, enter: (isPay: boolean) => void) {
-  if (vip_limit <= vips().NowVipLevel) return enter(false);
+  // Nobody is asked to pay where there is no way in.
+  if (vip_limit <= vips().NowVipLevel || !banquets().isOpen) return enter(false);
   Alert.ShowAlert(`您vip等级不足，是否消耗${bossSetting(17) ?? 0}绑钻进入?`, () => enter(true));
 }

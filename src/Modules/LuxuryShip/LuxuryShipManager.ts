@@ -13,6 +13,8 @@ export class LuxuryShipManager extends BaseManager {
   static longClickTime = 0;
   static readonly upgradeGoods = [1002601, 1002602];
 
+  /** The server has told of the player's yachts. */
+  isOpen = false;
   shipDic = new Dictionary<LuxuryShipData>();
 
   constructor() {
@@ -22,6 +24,7 @@ export class LuxuryShipManager extends BaseManager {
 
   init() {
     LuxuryShipManager.longClickTime = Number(commonValue(195));
+    this.isOpen = false;
     this.shipDic = new Dictionary();
     for (const row of rowsOf('LuxuryShip')) this.shipDic.set(row.id, new LuxuryShipData(row));
   }
@@ -31,6 +34,7 @@ export class LuxuryShipManager extends BaseManager {
   }
 
   initShipList(list?: ShipRecord[] | null) {
+    this.isOpen = true;
     for (const record of list ?? []) this.getShipById(record.id)?.updateData(record);
   }
 

@@ -26,6 +26,14 @@ async function harbour(...taps: string[]) {
   await tap(...taps);
 }
 
+/** As if banquets were open. */
+async function openIslands(...taps: string[]) {
+  const page = await fed.openHarbour();
+  fed.tellChances(paradiseLand, 1);
+  await tap(...taps);
+  return page;
+}
+
 function withFleet(...taps: string[]) {
   marina().initShipList([shipRecord(1, { level: 6 }), shipRecord(2), shipRecord(4, { level: 4 })]);
   return harbour(...taps);
@@ -48,7 +56,7 @@ const withVip =
 
 const purchase = (vip: number): Preview => ({
   before: withVip(vip),
-  show: async () => touch((await fed.openHarbour()).btn_buy),
+  show: async () => touch((await openIslands()).btn_buy),
 });
 
 async function menu(isCaptain: boolean, target: number) {
@@ -61,11 +69,10 @@ export default previews({
   harbour: () => harbour(),
   coral: () => harbour('珊瑚岛'),
   closed: { show: () => harbour('椰风岛', '前往合作'), after: 0.5 },
-  belowVip: { before: withVip(0), show: () => harbour('月光岛', 'V3前往合作') },
+  belowVip: { before: withVip(0), show: () => openIslands('月光岛', 'V3前往合作') },
   locked: () => harbour('火山岛'),
   async harbourFed() {
-    await harbour('珊瑚岛');
-    fed.tellChances(paradiseLand, 1);
+    await openIslands('珊瑚岛');
     fed.tellBosses(501);
     fed.tellFollowed(501, 1);
   },

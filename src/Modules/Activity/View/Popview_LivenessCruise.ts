@@ -4,6 +4,7 @@ import * as ui from '../../../ui';
 import { RegisterTimer, TimerType } from '../../BusyCompetition/Data/RegisterTimer';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
+import { showNotOpen } from '../../Common/nodes/showNotOpen';
 import { showRulesOf } from '../../Common/texts/showRules';
 import { rowsById } from '../../Config/rowsById';
 import { growth } from '../../GrowSys/GrowSysManager';
@@ -97,6 +98,11 @@ export class Popview_LivenessCruise extends ui.Activity.Popview_LivenessCruiseUI
     const count = heldOf(diceItem);
     this.TxtDice.text = String(count);
     this.BtnWalk.disabled = count <= 0;
+    this.showOpen();
+  }
+
+  private showOpen() {
+    showNotOpen(this, !activities().travelInfoToc, this.BtnWalk);
   }
 
   private OnWalkBtn() {
@@ -111,7 +117,7 @@ export class Popview_LivenessCruise extends ui.Activity.Popview_LivenessCruiseUI
 
   private EventTravelInfoChange() {
     const info = activities().travelInfoToc;
-    this.notOpen.visible = !info;
+    this.showOpen();
     if (this.isPlaced || !info) return;
     this.isPlaced = true;
     this.RoleSetToGrid(info.pos);

@@ -4,6 +4,7 @@ import { TimeSequenceManager } from '../../../Manager/TimeSequenceManager';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
+import { showNotOpen } from '../../Common/nodes/showNotOpen';
 import { showRulesOf } from '../../Common/texts/showRules';
 import type { WeekAct_WholeCollect } from '../../Config/Tables';
 import type { p_awards } from '../../Net/Proto';
@@ -109,7 +110,7 @@ export class Pv_WeekendWholeCollection extends ui.Activity.Pv_WeekendWholeCollec
 
   UpdateView() {
     const info = activities().collectInfo;
-    this.notOpen.visible = !info;
+    showNotOpen(this, !info, this.BtnOnce, this.BtnTen);
     const running = info && weekendActivity(EnumWeekendActType.WholeCollection, '全服集物');
     if (!running) return;
     const { id, level } = running.activity;

@@ -13,10 +13,11 @@ import type { BanquetInfo } from '../../Config/Tables';
 import { itemIn } from '../../Package/View/itemIn';
 import { vips } from '../../Vip/VipManager';
 import { BossEvent } from '../BossEvent';
-import { BossManager } from '../BossManager';
+import { BossManager, banquets } from '../BossManager';
 import { BossModel } from '../BossModel';
 import { addChance, showChancesLeft } from '../chancePurchase';
 import { type Companions, usualCompanions } from '../companions';
+import { refusalOf } from '../entryChecks';
 import { BanquetType } from '../enums';
 import type { BossRecord } from '../records';
 import { type BossCell, PanelBanquetBossItem } from './PanelBanquetBossItem';
@@ -141,12 +142,22 @@ export class BanquetCounter {
     screen.btn_go.label = vip_limit > 0 ? `V${vip_limit}前往合作` : '前往合作';
     screen.img_sight.skin = sight;
     screen.arriving.play(0, false);
+    this.greyWhatIsClosed();
     this.host.onBanquetSelected?.(this.curBanquet);
     getInstance(BossModel).getBossInfoTos(id);
   }
 
   private updateLeftCnt(type: BanquetType, used: number) {
     if (type === this.curType) showChancesLeft(this.screen.txt_leftCnt, type, used);
+    this.greyWhatIsClosed();
+  }
+
+  /** For everybody, or for this player. */
+  private greyWhatIsClosed() {
+    const { btn_go, btn_attention, btn_buy } = this.screen;
+    const isBarred = !!this.curBanquet && !!refusalOf(this.curBanquet, this.curBossId);
+    btn_attention.gray = btn_buy.gray = !banquets().isOpen;
+    btn_go.gray = !banquets().isOpen || isBarred;
   }
 
   private onBossListUpdate(banquetId: number, list: BossRecord[] | null) {
@@ -179,6 +190,7 @@ export class BanquetCounter {
 
   private refreshBosses() {
     this.bossList.refresh();
+    this.greyWhatIsClosed();
     const guest = this.host.guestOf(this.curBossId);
     if (guest) this.showGuest(guest);
   }

@@ -4,6 +4,7 @@ import type { ViewClass } from '../../../Core/View/UIManager';
 import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { BossEvent } from '../../Boss/BossEvent';
+import { banquets } from '../../Boss/BossManager';
 import { KeptPages } from '../../Common/tabs/KeptPages';
 import { selectTab } from '../../Common/tabs/selectTab';
 import { TabEx } from '../../Common/tabs/TabEx';
@@ -42,14 +43,12 @@ export class PanelCrossService extends ui.CrossService.Panel_CrossServiceUI {
     this.pageIndex = this.pages[pageIndex] ? pageIndex : 0;
     this.refreshBtnPos();
     bus().on(BossEvent.BossEvent_BanquetListUpdate, this, this.refreshRedPoint);
-    bus().on(BossEvent.BossEvent_BossListUpdate, this, this.onGuests);
     if (before === this.curOpenTab) before?.onShow();
     this.living.play(0, true);
   }
 
   override onHide() {
     bus().off(BossEvent.BossEvent_BanquetListUpdate, this, this.refreshRedPoint);
-    bus().off(BossEvent.BossEvent_BossListUpdate, this, this.onGuests);
     this.living.stop();
   }
 
@@ -73,11 +72,8 @@ export class PanelCrossService extends ui.CrossService.Panel_CrossServiceUI {
     set(view, { name: this.pages.find(({ cls }) => view instanceof cls)?.name, mouseThrough: true });
   }
 
-  private onGuests() {
-    this.notOpen.visible = false;
-  }
-
   private refreshRedPoint() {
+    this.notOpen.visible = !banquets().isOpen;
     this.tab_page.showRedPoint(0, harbour().checkRedPoint());
   }
 }

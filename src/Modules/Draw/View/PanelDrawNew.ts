@@ -4,6 +4,7 @@ import type { Button, Label, RichText, Sprite } from '../../../engine';
 import { TimerManager } from '../../../Manager/TimerManager';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
+import { showNotOpen } from '../../Common/nodes/showNotOpen';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import { config } from '../../Config/ConfigManager';
 import { commonValue } from '../../Config/commonValue';
@@ -55,6 +56,7 @@ export class PanelDrawNew extends ui.Draw.Panel_DrawNewUI {
     lpView.findChild('btnPreview').on('click', this, this.lpPreview);
     lpView.findChild('btnOnce').on('click', this, this.lpOnce);
     lpView.findChild('btnTen').on('click', this, this.lpTen);
+    this.showClosed(true);
   }
 
   override onShow() {
@@ -136,9 +138,14 @@ export class PanelDrawNew extends ui.Draw.Panel_DrawNewUI {
 
   SetData(free: FreeDraws) {
     this.free = free;
-    this.notOpen.visible = false;
+    this.showClosed(false);
     this.UpdtZpView();
     this.UpdtLpView();
+  }
+
+  private showClosed(isClosed: boolean) {
+    const draws = [this.zpView, this.lpView].flatMap(pool => [pool.findChild('btnOnce'), pool.findChild('btnTen')]);
+    showNotOpen(this, isClosed, ...draws, this.zpView.findChild('oneCostGoods'));
   }
 
   UpdtZpView() {

@@ -82,7 +82,7 @@ const huntPage = (
       bus().on(HuntTreasureManager.EventTreasureInfoUpdate, this, this.EventTreasureInfoUpdateCB);
       bus().on(CommonEnum.EventKey_DustUpdt, this, this.OnIntegUpdate);
       bus().on(CommonEnum.EventKey_PackageItem, this, this.EventKey_PackageItem);
-      this.ClickMask.visible = true;
+      this.showClosed(true);
       if (this.IsActive()) openChest(this);
     }
 
@@ -107,8 +107,12 @@ const huntPage = (
 
     private EventTreasureInfoUpdateCB(huntType: EnumHuntType) {
       if (huntType !== type) return;
-      this.ClickMask.visible = false;
+      this.showClosed(false);
       this.UpdateView();
+    }
+
+    private showClosed(isClosed: boolean) {
+      this.ClickMask.visible = this.NodeHuntBtns.gray = isClosed;
     }
 
     private EventKey_PackageItem() {

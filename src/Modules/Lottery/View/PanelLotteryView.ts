@@ -15,7 +15,7 @@ import { PanelLotteryLastBuyView } from './PanelLotteryLastBuyView';
 import { PanelLotteryRankView } from './PanelLotteryRankView';
 import { PanelLotteryTipView } from './PanelLotteryTipView';
 import { ResultItem } from './ResultItem';
-import { ClickGuard, checkOnSale, drawSigns, type SignList } from './tickets';
+import { ClickGuard, checkOnSale, drawSigns, isOnSale, type SignList } from './tickets';
 
 /** How many tickets show in the first line, and in both. */
 const [firstLine, bothLines] = [3, 8];
@@ -75,6 +75,7 @@ export class PanelLotteryView extends ui.Lottery.Panel_LotteryUI {
 
   updateTime() {
     this.txt_leftTime.text = TimeUtil.GetLeftHMS(lottery().leftTime);
+    this.btn_buy.gray = !isOnSale();
   }
 
   showMoreBuyBox() {

@@ -26,11 +26,12 @@ export const signsOn = (dial: Sprite) =>
     mark: image.findChild<Picture>('img_flag'),
   }));
 
+export const isOnSale = () => lottery().leftTime >= closingTime;
+
 /** Tells the player when it is too late. */
 export function checkOnSale() {
-  const isOnSale = lottery().leftTime >= closingTime;
-  if (!isOnSale) Tips.ShowTip('本期彩票已停止购买');
-  return isOnSale;
+  if (!isOnSale()) Tips.ShowTip('本期彩票已停止购买');
+  return isOnSale();
 }
 
 /** Lets a click through half a second after the last one that was accepted. */

@@ -92,6 +92,7 @@ export class PageShipUpgrade {
     if (isLock) this.ticket.setDataByTypeId(shipCfg.itemId);
     this.getwayBox.findChild('img_top').visible = !isLock;
     this.activeButton.visible = isLock && marina().checkShipCanActive(id);
+    this.activeButton.gray = !marina().isOpen;
     const words = this.getwayBox.findChild<Label>('txt_getway');
     words.visible = !this.activeButton.visible;
     words.text = isLock ? shipCfg.getway : '游艇等级已满';

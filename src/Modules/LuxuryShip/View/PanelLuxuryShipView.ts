@@ -92,7 +92,7 @@ export class PanelLuxuryShipView extends ui.LuxuryShip.Panel_LuxuryShipUI {
     this.strip.jumpTo(this.index);
     this.box_ships.visible = this.ships.length > 0;
     this.box_empty.visible = !this.box_ships.visible;
-    this.notOpen.visible = this.box_ships.visible && !marina().getMyShipList().length;
+    this.notOpen.visible = this.box_ships.visible && !marina().isOpen;
   }
 
   private step(by: number) {
