@@ -6,7 +6,7 @@ import {
   LightText,
   ListRow,
   Mask,
-  OtherButton,
+  QuietButton,
   Rows,
   rim,
   SmallButton,
@@ -31,10 +31,10 @@ export default (
         <ListRow width={620} height={90}>
           <Image var="imgJob" x={22} y={13} width={64} height={64} />
           <Text var="labMember" x={104} y={28} fontSize={28} bold />
-          <SmallButton var="btnRm" tone="gold" label="任命" x={464} y={17} />
+          <SmallButton var="btnRm" tone="sky" label="任命" x={464} y={17} />
         </ListRow>
       </Rows>
-      <OtherButton var="btnOut" tone="rose" label="踢出公会" x={195} y={530} width={250} height={74} />
+      <QuietButton var="btnOut" label="踢出公会" x={195} y={530} width={250} height={74} />
     </Window>
   </View>
 );

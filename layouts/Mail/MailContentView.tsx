@@ -7,8 +7,8 @@ import {
   Mask,
   motion,
   Note,
-  OtherButton,
   Panel,
+  QuietButton,
   RichText,
   RoundButton,
   Section,
@@ -52,7 +52,7 @@ export default (
       </Box>
       <Image skin="res/Image/Mail/envelopeFront.png" y={720} width={660} height={250} />
       <GainButton var="btnGetAttachment" label="领取附件" {...action} />
-      <OtherButton var="btnDelete" label="删除" {...action} visible={false} />
+      <QuietButton var="btnDelete" label="删除" {...action} visible={false} />
     </Frame>
   </View>
 );

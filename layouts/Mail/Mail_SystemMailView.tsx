@@ -8,8 +8,8 @@ import {
   LightNote,
   living,
   MailItem,
-  OtherButton,
   Page,
+  QuietButton,
   Rows,
   Skeleton,
   swing,
@@ -50,7 +50,7 @@ export default (
         <LightNote text="信箱空空的，猫都睡着了" y={236} width={320} align="center" fontSize={24} />
       </Box>
     </DarkCard>
-    <OtherButton var="btnDelMailsAllreadyRead" label="删除已读" x={64} y={1172} width={270} height={80} />
+    <QuietButton var="btnDelMailsAllreadyRead" label="删除已读" x={64} y={1172} width={270} height={80} />
     <GainButton var="btnGetAllAttachment" label="一键领取" x={386} y={1172} width={270} height={80} />
   </Page>
 );

@@ -257,6 +257,8 @@ test('markup in names and notices stays text', async () => {
 
 test('a notice that is being written outlives news of the guild; blanks and forbidden words are not sent', async () => {
   const { role, hall } = await enterHall();
+  await touch(hall.btnUpdtAd2);
+  await see('还没有修改内容');
   hall.guildAnc2.text = '';
   hall.guildAnc2.type(' ');
   await touch(hall.btnUpdtAd2);

@@ -47,6 +47,7 @@ test('the player looks at somebody, at all they own, befriends them and whispers
 
   await touch('加为好友');
   await see('删除好友', card);
+  expect(card.btnAddFriend.skin).toBe(card.btnBan.skin);
   await touch('私聊', card);
   const talk = await see(FriendTalkView);
   await gone(RoleInfoView);

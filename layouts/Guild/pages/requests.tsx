@@ -11,7 +11,7 @@ export const RequestsPanel = () => (
           <Note var="labLev" x={118} y={68} fontSize={22} />
           <Note var="labPower" x={200} y={68} fontSize={22} />
           <SmallButton var="btnRefuse" tone="grey" label="拒绝" x={384} y={32} width={110} />
-          <SmallButton var="btnOk" tone="mint" label="同意" x={504} y={32} width={110} />
+          <SmallButton var="btnOk" label="同意" x={504} y={32} width={110} />
         </ListRow>
       </Rows>
       <Empty var="noRequests" text="暂时没有人申请" x={140} y={150} />

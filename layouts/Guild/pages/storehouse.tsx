@@ -15,6 +15,7 @@ import {
   Mask,
   OtherButton,
   Piece,
+  QuietButton,
   Rows,
   Skeleton,
   skin,
@@ -159,7 +160,7 @@ export const StorehousePage = () => (
     <Filter var="storeFilter" x={40} y={452} />
 
     <OtherButton var="btnSell" label="捐献" x={16} y={1094} width={170} height={76} />
-    <OtherButton var="btnCleanStore" tone="grape" label="销毁" x={196} y={1094} width={150} height={76} />
+    <QuietButton var="btnCleanStore" label="销毁" x={196} y={1094} width={150} height={76} />
     <Piece kind="panel_dark" x={362} y={1096} width={260} height={72} />
     <LightNote text="所需积分" x={372} y={1104} width={140} align="center" />
     <GoldText var="labNeedScore" x={372} y={1128} width={140} align="center" fontSize={28} />
@@ -188,7 +189,7 @@ export const StorehousePage = () => (
       <LightNote text="自动销毁：" y={230} {...rule} width={112} />
       <LightNote var="labCond" y={230} {...rule} x={128} width={500} />
       <TickBox var="cleanCheck" label="自动销毁" x={24} y={836} />
-      <MainButton var="btnDestroy" label="销毁" {...pickerButton} />
+      <QuietButton var="btnDestroy" label="销毁" {...pickerButton} />
     </Picker>
   </Box>
 );

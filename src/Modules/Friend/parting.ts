@@ -1,5 +1,6 @@
 /** What ends a friendship, wherever a player's card offers it. It can't be taken back, so it asks. */
 import { getInstance } from '../../Common';
+import { type Button, set } from '../../engine';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import type { p_info } from '../Net/Proto';
 import { Alert } from '../TipAlert/Alert';
@@ -8,7 +9,15 @@ import { FriendModel } from './FriendModel';
 
 type Person = Pick<p_info, 'role_id' | 'name'>;
 
+const befriend = { label: '加为好友', skin: 'Common/btn_rose.png' };
+
 const ask = (question: string, onOk: () => void) => Alert.ShowAlert(GameStringUtil.asWritten(question), onOk, '确定');
+
+/** The button that makes a friend ends the friendship, too, and is quiet then. */
+export function showFriendship(button: Button, { role_id }: Pick<p_info, 'role_id'>) {
+  const isFriend = friends().isFriend(role_id);
+  set(button, isFriend ? { label: '删除好友', skin: 'Common/btn_grey.png' } : befriend);
+}
 
 export function deleteFriend({ role_id, name }: Person, whenSent = () => {}) {
   ask(`是否删除好友${name}？`, () => {

@@ -5,7 +5,7 @@ import * as ui from '../../../ui';
 import { PanelChat } from '../../Chat/View/PanelChat';
 import { FriendManager, friends } from '../../Friend/FriendManager';
 import { FriendModel } from '../../Friend/FriendModel';
-import { deleteFriend } from '../../Friend/parting';
+import { deleteFriend, showFriendship } from '../../Friend/parting';
 import { FriendTalkView } from '../../Friend/View/FriendTalkView';
 import type { p_info, p_role_guild } from '../../Net/Proto';
 import { player } from '../../Player/PlayerManager';
@@ -71,12 +71,8 @@ export class GuildRoleInfoView extends ui.Guild.Panel_GuildRoleInfoUI {
     this.updateGuildView();
   }
 
-  /** The button that ends a friendship is grey. */
   updateGuildView() {
-    const { btnAddFriend, profile } = this;
-    if (!profile) return;
-    btnAddFriend.label = isFriend(profile) ? '删除好友' : '加为好友';
-    btnAddFriend.skin = isFriend(profile) ? 'Common/btn_grey.png' : 'Common/btn_rose.png';
+    if (this.profile) showFriendship(this.btnAddFriend, this.profile);
   }
 
   private onDetail() {

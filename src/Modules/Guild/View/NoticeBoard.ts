@@ -15,6 +15,8 @@ interface Sheet {
   isDraft?: boolean;
 }
 
+const savedText = ({ field }: Sheet) => guilds().GuildInfo?.[field] ?? '';
+
 /** The guild's two texts, which its officers can rewrite. */
 export class NoticeBoard {
   private readonly sheets: Sheet[];
@@ -28,13 +30,17 @@ export class NoticeBoard {
     for (const sheet of this.sheets) {
       sheet.input.on('input', this, () => {
         sheet.isDraft = true;
+        this.lightButton(sheet);
       });
       sheet.save.on('click', this, this.save, [sheet]);
     }
   }
 
   show() {
-    for (const { input, field, isDraft } of this.sheets) if (!isDraft) input.text = guilds().GuildInfo?.[field] ?? '';
+    for (const sheet of this.sheets) {
+      if (!sheet.isDraft) sheet.input.text = savedText(sheet);
+      this.lightButton(sheet);
+    }
   }
 
   showSaved() {
@@ -56,9 +62,15 @@ export class NoticeBoard {
     if (!isEditable) this.discardDrafts();
   }
 
+  /** Before anything is written, there is nothing to save. */
+  private lightButton(sheet: Sheet) {
+    sheet.save.gray = sheet.input.text === savedText(sheet);
+  }
+
   private save(sheet: Sheet) {
     const text = sheet.input.text.replace(/\s/g, '');
     if (!text) return Tips.ShowTip('修改内容不能为空');
+    if (sheet.input.text === savedText(sheet)) return Tips.ShowTip('还没有修改内容');
     this.isSaving = true;
     sheet.isDraft = false;
     model().GuildUpdateAdTos(sheet.type, chat().ReplaceShieldWord(text));

@@ -6,7 +6,7 @@ import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { FriendManager, friends } from '../../Friend/FriendManager';
 import { FriendModel } from '../../Friend/FriendModel';
-import { ban, deleteFriend } from '../../Friend/parting';
+import { ban, deleteFriend, showFriendship } from '../../Friend/parting';
 import { FriendTalkView } from '../../Friend/View/FriendTalkView';
 import type { p_info } from '../../Net/Proto';
 import { player } from '../../Player/PlayerManager';
@@ -61,7 +61,7 @@ export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
 
   private showRelation() {
     this.btnBan.label = this.isBanned ? '取消屏蔽' : '屏蔽此人';
-    this.btnAddFriend.label = this.isFriend ? '删除好友' : '加为好友';
+    showFriendship(this.btnAddFriend, this.roleInfo);
   }
 
   private get roleId() {
