@@ -3,9 +3,10 @@ import { Debug } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { hush, visitRoom } from '../../src/dev/webCastSteps';
 import { clock, type SkeletonPlayer } from '../../src/engine';
-import { p_live_chat } from '../../src/Modules/Net/Proto';
+import { m_live_type_result_toc, p_live_chat } from '../../src/Modules/Net/Proto';
 import { PropPopView } from '../../src/Modules/Newspaper/View/PropPopView';
 import { PanelEffect } from '../../src/Modules/WebCast/View/PanelEffect';
+import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
 import { enterAsSample, leave } from '../entry';
 import { pass, see, shown, until } from '../game';
 import { changeGift, giftRow, gifts } from './fixture';
@@ -51,6 +52,22 @@ test('no gift of the room flies across a keepsake', async () => {
   await see(PropPopView);
   show(true, megaphone);
   expect(await played()).toEqual([rose]);
+});
+
+test("a show's result ends the gift of the room that plays, but not one for the whole server", async () => {
+  await enterAsSample();
+  const end = async () => {
+    await pass(0.5);
+    views().popView(PanelWebCastActivityComplete, [Object.assign(new m_live_type_result_toc(), { type_id: 1 })]);
+    (await see(PanelWebCastActivityComplete)).close();
+    return PanelEffect.instance?.skArr.length;
+  };
+  show(true, rose, glowStick);
+  expect(await end()).toBe(0);
+  show(false, rocket);
+  show(true, rose);
+  expect(await end()).toBe(1);
+  expect(await played()).toEqual([rocket]);
 });
 
 test.each<[string, effects: () => string[]]>([

@@ -10,6 +10,7 @@ import { NewspaperPopView } from '../../Newspaper/View/NewspaperPopView';
 import { PropPopView } from '../../Newspaper/View/PropPopView';
 import { OperaView } from '../../Opera/View/OperaView';
 import { sounds } from '../../Sound/SoundManager';
+import { PanelWebCastActivityComplete } from '../../WebCastActivity/View/PanelWebCastActivityComplete';
 
 const middle = { x: 360, y: 620 };
 
@@ -25,6 +26,7 @@ export class PanelEffect extends ui.WebCast.Panel_WebCastEffectUI {
   /** Gifts that the whole realm sees. They go first. */
   systemGiftList: p_live_chat[] = [];
   isPlay = false;
+  private isRoomGift = false;
   skArr: SkeletonPlayer[] = [];
 
   override onShow(gift: p_live_chat, isRoomGift: boolean) {
@@ -35,6 +37,12 @@ export class PanelEffect extends ui.WebCast.Panel_WebCastEffectUI {
   /** For when the room goes out of view. What plays, plays to its end. */
   override onHide() {
     this.playEffList = [];
+  }
+
+  /** For when the show is over: not even the gift that plays flies on. */
+  endRoomGifts() {
+    this.playEffList = [];
+    if (this.isPlay && this.isRoomGift) this.startPlayEff();
   }
 
   override onDispose() {
@@ -49,7 +57,8 @@ export class PanelEffect extends ui.WebCast.Panel_WebCastEffectUI {
 
   private startPlayEff() {
     this.clearSkeletons();
-    if (isStoryOn()) this.playEffList = [];
+    if (isRoomCovered()) this.playEffList = [];
+    this.isRoomGift = !this.systemGiftList.length;
     const gift = this.systemGiftList.shift() ?? this.playEffList.shift();
     this.isPlay = !!gift;
     if (!gift) return;
@@ -82,10 +91,10 @@ export class PanelEffect extends ui.WebCast.Panel_WebCastEffectUI {
   }
 }
 
-/** A story, or what it hands over, lies above the room: no gift of the room flies across its words. */
-function isStoryOn(): boolean {
-  const stories: ViewClass[] = [OperaView, ComicView, NewspaperPopView, PropPopView];
-  return stories.some(view => views().getView(view));
+/** A story, what it hands over, or a show's result lies above the room: no gift of the room flies across its words. */
+function isRoomCovered(): boolean {
+  const covers: ViewClass[] = [OperaView, ComicView, NewspaperPopView, PropPopView, PanelWebCastActivityComplete];
+  return covers.some(view => views().getView(view));
 }
 
 /** Great gifts have a row in the table of sounds, under their id. */

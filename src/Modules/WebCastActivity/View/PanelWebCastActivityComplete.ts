@@ -7,6 +7,7 @@ import { mergedAwards } from '../../Package/mergedAwards';
 import { closeIdlePopUps, isBusy, isInBattle, otherBusiness } from '../../Player/otherBusiness';
 import { sounds } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
+import { PanelEffect } from '../../WebCast/View/PanelEffect';
 import { PanelwebCastMain } from '../../WebCast/View/PanelwebCastMain';
 import { ShowType } from '../enums';
 import { endedShows, isOwnShowWatched } from '../showScreens';
@@ -30,6 +31,7 @@ export class PanelWebCastActivityComplete extends ui.WebCastActivity.Panel_WebCa
 
   override onShow({ type_id, grade, score, awards }: m_live_type_result_toc) {
     const isTeam = type_id >= ShowType.hotMoment;
+    PanelEffect.instance?.endRoomGifts();
     this.typeLayer1.visible = !isTeam;
     this.typeLayer2.visible = isTeam;
     (isTeam ? this.awardList1 : this.awardList).show(mergedAwards(awards));
