@@ -38,7 +38,7 @@ const hearts = [31, 32, 33, 34];
 /** The lights go out in the half of the one who listens. */
 const speaks = ({ aura, bubble, words, gloom }: Side, listener: Side): Moves => ({
   [gloom]: { alpha: keys(0, 0) },
-  [listener.gloom]: { alpha: keys(0, 1) },
+  [listener.gloom]: { alpha: keys(0, 0.6) },
   [aura]: { alpha: keys(0, 0, 0.1, 1, 0.9, 1, 1.2, 0), rotation: keys(0, 0, 1.2, 14), ...springFrom(0.5, 0.3) },
   [bubble]: springFrom(0.4, 0.17),
   [words]: springFrom(0.4, 0.17),

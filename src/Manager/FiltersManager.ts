@@ -13,6 +13,7 @@ export class FiltersManager {
   private _grayFilter: Filter | null = null;
   private _blackLightFilter: Filter | null = null;
   private _blackFilter: Filter | null = null;
+  private _dimFilter: Filter | null = null;
   private _deepBlueFilter: Filter | null = null;
   private _whiteColorFilter: Filter | null = null;
   private _witeGlowFilter: Filter | null = null;
@@ -32,6 +33,12 @@ export class FiltersManager {
   get BlackFilter(): Filter {
     this._blackFilter ??= scaled(0.3, 0.3, 0.3);
     return this._blackFilter;
+  }
+
+  /** In half the light: who it is can still be seen. */
+  get DimFilter(): Filter {
+    this._dimFilter ??= scaled(0.65, 0.65, 0.65);
+    return this._dimFilter;
   }
 
   get DeepBlueFilter(): Filter {

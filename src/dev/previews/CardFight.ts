@@ -67,7 +67,15 @@ export default previews({
   },
   lost: verdict(3005),
   threeStars: { show: () => result(2004), after: 2 },
-  twoStars: { before: openAllStages, show: () => result(3002), after: 2 },
+  twoStars: {
+    as: 'newcomer',
+    before({ role }) {
+      role.stars[1003] = 3;
+      role.base.level = 4;
+    },
+    show: () => result(1004),
+    after: 2,
+  },
   manyAwards: {
     show() {
       const items = CommonItem.getAwards([1010009, 1010010, 1010011, 1000004, 1001006, 1002020].map(id => [id, 2]));

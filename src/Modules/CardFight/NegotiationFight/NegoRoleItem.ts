@@ -54,7 +54,7 @@ export abstract class NegoRoleItem extends CommonViewObj {
   }
 
   RoleImgToGray(isGray: boolean) {
-    for (const node of this.shapes) node.filters = isGray ? [filters().BlackFilter] : null;
+    for (const node of this.shapes) node.filters = isGray ? [filters().DimFilter] : null;
   }
 
   BeAtkRoleIconAnim(perStepTime: number) {
