@@ -2,6 +2,7 @@ import { colour } from '../../art/palette';
 import { range } from '../../tables/make';
 import {
   AwardRow,
+  Badge,
   Box,
   Caption,
   Countdown,
@@ -70,6 +71,7 @@ const row = (
     <Image var="nowPrice" x={498} y={59} width={36} height={36} mouseEnabled={false} visible={false} />
     <TopUpNote x={392} y={116} />
     <RedDot var="redImg" x={622} y={40} />
+    <Badge var="freeMark" text="免费" x={526} y={10} width={76} visible={false} />
     <Image var="t4Img" x={564} y={78} {...centred} visible={false} />
   </Goal>
 );

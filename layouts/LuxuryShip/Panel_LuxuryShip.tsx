@@ -139,7 +139,18 @@ const components = (
 
 const starColumn = (column: string, title: string, x: number, color: string) => [
   <Paper x={x} width={290} height={262} />,
-  <Text text={title} x={x} y={12} width={290} height={40} color={navy} fontSize={26} bold {...centredText} />,
+  <Text
+    name={`txt_${column}Title`}
+    text={title}
+    x={x}
+    y={12}
+    width={290}
+    height={40}
+    color={navy}
+    fontSize={26}
+    bold
+    {...centredText}
+  />,
   <StarRow name={`box_${column}Star`} x={x + 35} y={58} size={44} />,
   ...range(1, 3).flatMap(n => [
     <Text name={`txt_${column}Key${n}`} x={x + 70} y={76 + 44 * n} color={navy} fontSize={26} {...line} />,

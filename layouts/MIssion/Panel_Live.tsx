@@ -38,8 +38,10 @@ const mission = (
     <Image skin="Mission/spark.png" x={120} y={84} width={28} height={28} />
     <Note text="活跃" x={150} y={88} />
     <Text var="t2" x={196} width={100} color={gloss.rose[2]} {...figure} />
-    <Note text="次数" x={306} y={88} />
-    <Text var="t1" x={352} width={100} color={gloss.grape[2]} {...figure} />
+    <Box var="times" x={306}>
+      <Note text="次数" y={88} />
+      <Text var="t1" x={46} width={100} color={gloss.grape[2]} {...figure} />
+    </Box>
     <SmallButton var="BtnGet" tone="sky" label="前往" {...action} />
     <SmallButton var="BtnReward" tone="gold" label="领取" {...action} visible={false}>
       <RedDot x={124} y={-6} visible />

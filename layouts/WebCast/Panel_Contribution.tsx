@@ -63,7 +63,7 @@ export default (
       </RankRow>
     </Rows>
     <Box var="empty" y={300} visible={false}>
-      <Image skin="LiveGift/emptyBag.png" x={230} width={260} height={240} />
+      <Image skin="Rank/noCup.png" x={260} y={30} width={200} height={200} />
       <LightNote text="还没有人上榜，榜首虚位以待" y={260} width={720} align="center" fontSize={24} />
     </Box>
   </Sheet>

@@ -286,7 +286,7 @@ test('a drink shows among the bonuses until it wears off; one that is missing le
   await pass(4 * 3600);
   await gone(/剩余时间为/);
   expect(world.y).toBeLessThan(lower);
-  await touch('使用', drinks.ExpAddItem3);
+  await touch('获取', drinks.ExpAddItem3);
   await see(GoodsFromTip);
 });
 

@@ -66,7 +66,7 @@ export class SevenDayRender extends BaseItemRender<Cell> {
     const cell = this.nodeItem;
     const target = targetOf(this.id);
     const { t1: title, t2: progress } = cell;
-    cell.boxPrice.visible = cell.nowPrice.visible = cell.topUpNote.visible = false;
+    cell.boxPrice.visible = cell.nowPrice.visible = cell.topUpNote.visible = cell.freeMark.visible = false;
     title.text = row.des;
     progress.visible = true;
     progress.text = target ? `(${target.count}/${row.need})` : '';
@@ -91,7 +91,7 @@ export class SevenDayRender extends BaseItemRender<Cell> {
     cell.opriceTxt.text = row.original_cost;
     cell.priceIcon.skin = cell.nowPrice.skin = CommonEnum.MoneyImgByType(price_type);
     this.showState(awardState(true, isSoldOut), { canGet: `  ${price}` }, 'Common/qrmb_02.png');
-    cell.redImg.visible = cell.lit.visible = isFreeToTake(this.id);
+    cell.redImg.visible = cell.lit.visible = cell.freeMark.visible = isFreeToTake(this.id);
     cell.box1.show([[row.type, goods.id, row.amount]]);
   }
 

@@ -44,7 +44,7 @@ export function readable(html: string, ink: string) {
 
 const channels = (color: string) => [1, 3, 5].map(i => Number.parseInt(color.slice(i, i + 2), 16));
 
-const isGrey = (color: string) => Math.max(...channels(color)) - Math.min(...channels(color)) < 24;
+const isGrey = (color: string) => Math.max(...channels(color)) - Math.min(...channels(color)) < 51;
 
 function lightness(color: string) {
   const [red, green, blue] = channels(color);

@@ -33,6 +33,7 @@ export class PageShipStar {
     this.button.disabled = !marina().canPayStar(ship);
     this.showColumn('cur', star, shipStarCfg);
     this.showColumn('next', star + 1, nextStarCfg ?? shipStarCfg);
+    this.page.findChild<Label>('txt_nextTitle').text = nextStarCfg ? '下一星级' : '最高星级';
     this.refreshRedPoint();
   }
 

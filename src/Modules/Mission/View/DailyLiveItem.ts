@@ -31,6 +31,7 @@ export class DailyLiveItem extends BaseItemRender<Cell> {
     cell.TextName.text = `${name}（${cur}/${need}）`;
     cell.TextDes.text = des;
     cell.t1.text = timesText(mission);
+    cell.times.visible = specialPercent === Counting.unlimited || total_cnt > 1;
     cell.t2.text = `${cnt * live}/${total_cnt * live}`;
     cell.BtnGet.visible = cur !== need;
     cell.BtnReward.visible = cell.lit.visible = cur === need && !isUsedUp;

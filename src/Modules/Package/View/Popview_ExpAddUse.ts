@@ -1,6 +1,6 @@
 import { bus } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
-import { type Label, type Sprite, set } from '../../../engine';
+import { type Button, type Label, type Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum, EnumEffectID } from '../../Common/CommonEnum';
 import { EnumExpAddItemID } from '../../Common/enums';
@@ -8,6 +8,7 @@ import { Global } from '../../Common/Global';
 import { wholePercent } from '../../Common/texts/wholePercent';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import { GrowSysManager, growth } from '../../GrowSys/GrowSysManager';
+import { Tips } from '../../TipAlert/Tips';
 import { heldOf } from '../heldOf';
 import { bag } from '../PackageManager';
 import { BatchUseView } from './BatchUseView';
@@ -23,6 +24,12 @@ class TipItem {
     this.value = node.findChild('TxtVal');
   }
 }
+
+/** Without the drink, the button leads to where it can be had. */
+const faces = {
+  use: { label: '使用', skin: 'Common/btn_rose.png' },
+  get: { label: '获取', skin: 'Common/btn_sky.png' },
+};
 
 /** A drink, and how many of it the bag holds. */
 class UseItem {
@@ -43,6 +50,7 @@ class UseItem {
 
   UpdateBagCount() {
     this.node.findChild<Label>('TxtLeftCount').text = `剩余: ${this.BagCount}`;
+    set(this.node.findChild<Button>('BtnUse'), this.BagCount > 0 ? faces.use : faces.get);
   }
 
   private use() {
@@ -69,6 +77,7 @@ export class Popview_ExpAddUse extends ui.Package.Popview_ExpAddUseUI {
   override onInit() {
     this.BtnClose.on('click', this, this.close, [true]);
     this.vip.node.visible = false;
+    Tips.standAsideFor(this.ExpAddInfo);
   }
 
   override onShow() {

@@ -1,7 +1,7 @@
 import { springUp } from '../../../Core/View/motion';
 import { call, type Fn } from '../../../engine';
 import * as ui from '../../../ui';
-import { fitFrame } from '../../Common/texts/showText';
+import { fitFrame, readable } from '../../Common/texts/showText';
 import { RuleTip } from '../RuleTip';
 
 export class RuleTipView extends ui.TipAlert.RuleTipUI {
@@ -14,7 +14,7 @@ export class RuleTipView extends ui.TipAlert.RuleTipUI {
 
   setData(htmlContent: string, closeHandler: Fn | null) {
     this.closeHandler = closeHandler;
-    this.textContent.innerHTML = htmlContent;
+    this.textContent.innerHTML = readable(htmlContent, this.textContent.color);
     fitFrame(this, this.panel);
     this.panel.scrollTo();
     this.visible = true;
