@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { clock } from '../../src/engine';
+import { LayerManager } from '../../src/Core/Layer/LayerManager';
+import { clock, Sprite, set } from '../../src/engine';
 import { m_chat_notice_toc, p_msg } from '../../src/Modules/Net/Proto';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { TipsNotice } from '../../src/Modules/TipAlert/TipsNotice';
@@ -28,6 +29,30 @@ test('tips rise one after the other, each waiting text once', () => {
     ['b|c', 500, 0.67],
     false,
   ]);
+});
+
+test('no tip lies across a celebration, be it the first or the last to come', () => {
+  for (const text of ['a', 'b', 'c']) Tips.ShowTip(text);
+  const places: number[] = [];
+  const look = (after: number) => {
+    clock.step(after);
+    places.push(Math.round(Tips.TipGo!.y));
+  };
+  look(500);
+  const feast = set(new Sprite(), { visible: false });
+  const window = LayerManager.UIPop.addChild(new Sprite());
+  window.addChild(feast);
+  Tips.standAsideFor(feast);
+  look(10);
+  feast.visible = true;
+  look(10);
+  look(500);
+  // The next one begins there.
+  look(1000);
+  window.visible = false;
+  look(1000);
+  look(1000);
+  expect(places).toEqual([500, 500, 1212, 1212, 1212, 1212, 500]);
 });
 
 test('a notice runs across in the same time on a slow phone', () => {

@@ -1,7 +1,13 @@
 import { LayerManager } from '../../Core/Layer/LayerManager';
-import { clock, set } from '../../engine';
+import { clock, type Sprite, set, stage } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import { TipsItem } from './View/TipsItem';
+
+function isSeen(node: Sprite | null): boolean {
+  let top = node;
+  while (top?.visible && top.parent) top = top.parent;
+  return top === stage;
+}
 
 /** A short text that rises over everything else and fades. The next one waits until it is gone. */
 export class Tips {
@@ -12,6 +18,8 @@ export class Tips {
   static readonly DISAPPEAR_TIME = 300;
   static readonly MOVE_START_Y = 500;
   static readonly MOVE_END_Y = 100;
+  /** At the lower edge. */
+  private static readonly ASIDE_Y = 1212;
 
   /** The texts that wait, in one part or two. */
   static TipMsgArry: string[][] = [];
@@ -19,6 +27,8 @@ export class Tips {
   static IsShowing = false;
   static IsShowBg = true;
   static tweenStartTime: number;
+  private static feast: Sprite | null = null;
+  private static isAside = false;
 
   static {
     GameDataManager.Instance.managerList.push(Tips);
@@ -40,15 +50,23 @@ export class Tips {
     clock.everyFrames(1, Tips, Tips.update, [Tips.TipGo]);
   }
 
+  /** As long as this celebration is seen, tips stand at the lower edge, and not across it. */
+  static standAsideFor(feast: Sprite) {
+    Tips.feast = feast;
+  }
+
   /** Drops what the last role had still to read. */
   static CleanData() {
     Tips.TipMsgArry = [];
+    Tips.feast = null;
   }
 
   private static ShowNextTip(tip: TipsItem) {
     Tips.tweenStartTime = clock.now;
+    Tips.isAside = false;
     tip.SetMsgData(Tips.TipMsgArry.shift()!);
     set(tip, { y: Tips.MOVE_START_Y, alpha: 1, visible: true });
+    Tips.keepClear(tip);
     tip.arrive(0);
   }
 
@@ -61,6 +79,12 @@ export class Tips {
     if (moved >= 0 && moved < MOVE_TIME) tip.y = MOVE_START_Y + ((MOVE_END_Y - MOVE_START_Y) * moved) / MOVE_TIME;
     else if (faded >= 0 && faded < DISAPPEAR_TIME && Tips.IsShowBg) tip.alpha = 1 - faded / DISAPPEAR_TIME;
     else if (faded >= 0) Tips.onMsgShowEnd(tip);
+    Tips.keepClear(tip);
+  }
+
+  private static keepClear(tip: TipsItem) {
+    Tips.isAside ||= isSeen(Tips.feast);
+    if (Tips.isAside) tip.y = Tips.ASIDE_Y;
   }
 
   private static onMsgShowEnd(tip: TipsItem) {

@@ -7,6 +7,7 @@ import { ShareResult } from '../../Common/enums';
 import type { p_card } from '../../Net/Proto';
 import { shares } from '../../Share/ShareManager';
 import { ShareModel } from '../../Share/ShareModel';
+import { Tips } from '../../TipAlert/Tips';
 import { cards } from '../CardManager';
 import { CardPart } from './CardPart';
 import { showHudOf } from './hud';
@@ -52,6 +53,7 @@ abstract class ResultBox extends CardPart {
     super.OnEnable();
     this.tweener.to(this.panelGo, { scaleX: 1, scaleY: 1 }, openTime, { ease: 'backOut' });
     showHudOf('result');
+    Tips.standAsideFor(this.panelGo);
   }
 
   override ClosePanel() {

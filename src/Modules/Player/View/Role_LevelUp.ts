@@ -7,6 +7,7 @@ import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { config } from '../../Config/ConfigManager';
 import { sounds } from '../../Sound/SoundManager';
+import { Tips } from '../../TipAlert/Tips';
 import { levelUpSeen } from './levelUpSeen';
 
 /** In ms. */
@@ -53,6 +54,7 @@ export class Role_LevelUp extends ui.Player.RoleLevelupUI {
 
   private celebrate() {
     sounds().PlaySound(EnumSoundType.OccupationPromote);
+    Tips.standAsideFor(this);
     new WinEffects(this.aniNode1, this.aniNode2).play();
     this.arriving.play();
     this.turning.play(0, true);

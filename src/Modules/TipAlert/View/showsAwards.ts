@@ -7,6 +7,7 @@ import { fitList } from '../../Common/lists/fitList';
 import type { p_awards } from '../../Net/Proto';
 import { mergedAwards } from '../../Package/mergedAwards';
 import type { CommonItem } from '../../Package/View/CommonItem';
+import { Tips } from '../Tips';
 
 /** Rows of `Animation`. */
 const glow = 190;
@@ -81,6 +82,7 @@ export function showsAwards<T extends new (...args: any[]) => BaseView & Nodes>(
       this.timer.after(burstTime, this, this.endBurst);
       this.turning.play(0, true);
       this.popping.play();
+      Tips.standAsideFor(this);
     }
 
     endEffects() {

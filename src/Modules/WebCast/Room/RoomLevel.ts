@@ -99,6 +99,7 @@ export class RoomLevel {
     const { view } = this;
     const panel: Box = view.addChild(ViewUtil.CloneViewComp(ui.WebCast.Panel_WebCastMainUI, 'upLvView'));
     panel.visible = true;
+    Tips.standAsideFor(panel);
     for (const [name, text] of Object.entries(comparison())) panel.findChild<Label>(name).text = text;
 
     Tween.from(panel, { scaleX: 0.4, scaleY: 0.4 }, 260, { ease: 'backOut' });

@@ -155,6 +155,7 @@ export class PanelEquipmentFuseNew extends ui.Equipment.Panel_EquipmentFuseNewUI
 
   private ShowCoposeFx() {
     this._composeFx.visible = true;
+    Tips.standAsideFor(this._composeFx);
     this._composeFx.showActionById(composeEffect, false);
   }
 
