@@ -52,7 +52,7 @@ const offers = (shop_id: number, first: number, currency: number, list: Offer[])
 /** Its limit isn't renewed with the day. */
 const forGood = (offer: Shop): Shop => ({ ...offer, daily_cnt: -1, total_cnt: offer.daily_cnt });
 
-/** What the seven-day goals sell: each day one present, the only thing that is sold once, and two bargains. */
+/** What the seven-day goals sell: each day one present and two bargains. */
 const sevenDays: [Offer, Offer, Offer][] = [
   [
     [1010001, 1, 0, 1, 50],
@@ -61,13 +61,13 @@ const sevenDays: [Offer, Offer, Offer][] = [
   ],
   [
     [1001006, 1, 0, 1, 15],
-    [1010001, 5, 100, 2, 250],
+    [1010001, 5, 100, 1, 250],
     [1000004, 20, 30, 3, 80],
   ],
   [
     [1071001, 2, 0, 1, 40],
     [1071001, 10, 80, 2, 200],
-    [1070001, 1, 300, 2, 800],
+    [1070001, 1, 300, 1, 800],
   ],
   [
     [1002401, 5, 0, 1, 40],
@@ -86,8 +86,8 @@ const sevenDays: [Offer, Offer, Offer][] = [
   ],
   [
     [1010013, 5, 0, 1, 150],
-    [1010013, 25, 300, 2, 750],
-    [1010001, 20, 400, 2, 1000],
+    [1010013, 25, 300, 1, 750],
+    [1010001, 20, 400, 1, 1000],
   ],
 ];
 

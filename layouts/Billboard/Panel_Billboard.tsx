@@ -120,7 +120,7 @@ export default (
       <GoldText var="txtTimes" x={142} width={94} height={68} fontSize={28} {...centredText} />
       <Piece kind="btn_plus" x={240} y={4} width={58} height={62} />
     </Box>
-    <SmallButton var="tjBtn" tone="gold" label="我的收益" x={452} y={96} width={180} height={62} />
+    <SmallButton var="tjBtn" tone="gold" label="我的收益" dot="awardDot" x={452} y={96} width={180} height={62} />
 
     <Rows var="list1" {...wall} spaceY={4}>
       <Poster kind="big" />

@@ -7,11 +7,13 @@ import { ActivityManager, activities } from '../../src/Modules/Activity/Activity
 import { ActivityModel } from '../../src/Modules/Activity/ActivityModel';
 import { Panel_SevenDay } from '../../src/Modules/Activity/View/Panel_SevenDay';
 import { PanelParty } from '../../src/Modules/Activity/View/PanelParty';
+import { ShopType } from '../../src/Modules/Common/enums';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { shops } from '../../src/Modules/Dust/DustShopManager';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
 import { net } from '../../src/Modules/Net/NetManager';
+import { tables } from '../../tables';
 import { series } from '../../tables/goals/achievements';
 import { targets } from '../../tables/goals/sevenDays';
 import { enterAsNewcomer, enterAsSample, type Visit } from '../entry';
@@ -125,6 +127,26 @@ test('the shop of the seven days keeps its order while the player buys, and puts
   await touch('福利领取');
   await touch('福利礼包');
   expect(screen.targetList.array).toEqual([2043, 2041, 2042]);
+});
+
+test.each([
+  ['has bought nothing', () => 0],
+  ['has left one of each bargain', (limit: number) => limit - 1],
+])('the free offer of each day lies last for who %s, so that no slip pays', async (_, bought) => {
+  const bargains = tables.shop.filter(({ shop_id, price }) => shop_id === ShopType.sevenShop && price > 0);
+  await enterAsSample(role => {
+    role.base.create_time = role.now - 6 * day;
+    for (const { id, total_cnt = 0 } of bargains) role.did(`bought:${id}`, bought(total_cnt));
+  });
+  await touchIcon(icons.Icon_SevenDayGoal);
+  const screen = await see(Panel_SevenDay);
+  const last: (number | undefined)[] = [];
+  for (const button of screen.btnDayList) {
+    await touch(button);
+    await touch('福利礼包');
+    last.push(screen.targetList.array.at(-1));
+  }
+  expect(last).toEqual(tables.target_seven.map(({ shop_id }) => shop_id[0]));
 });
 
 test('a new day lights the icon of the seven days, and their last second takes it away', async () => {

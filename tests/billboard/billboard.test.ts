@@ -8,15 +8,17 @@ import { contestSlot, openSlot, openWall } from '../../src/dev/battleSteps';
 import { clock } from '../../src/engine';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { slots } from '../../src/Modules/Billboard/BillboardManager';
+import { SlotAward } from '../../src/Modules/Billboard/enums';
 import { BillboardAwardView } from '../../src/Modules/Billboard/View/BillboardAwardView';
 import { BillboardFightFail } from '../../src/Modules/Billboard/View/BillboardFightFail';
 import { BillboardFightSucc } from '../../src/Modules/Billboard/View/BillboardFightSucc';
 import { BillboardInfoView } from '../../src/Modules/Billboard/View/BillboardInfoView';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { GrowSysModel } from '../../src/Modules/GrowSys/GrowSysModel';
 import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
 import { team } from '../../src/Modules/Team/TeamManager';
 import { enterAsSample, leave, logIn } from '../entry';
-import { answerAlert, gone, pass, see, shown, texts, touch, touchOutside, until } from '../game';
+import { answerAlert, gone, hasRedPoint, pass, see, shown, texts, touch, touchOutside, until } from '../game';
 
 function slot(role: Role, id: number) {
   return slotOf(role, id) ?? expect.unreachable();
@@ -204,4 +206,43 @@ test("the open list of yields follows the slot's loss", async () => {
   handOver(role, slot(role, 203), taker);
   await see(new RegExp(`^${taker.name}夺走了您的户外频道`));
   await gone('我的推荐位');
+});
+
+test('the building calls while a lost slot has left something, and when the slot held now is full', async () => {
+  const { role } = await enterAsSample();
+  const calls = () => hasRedPoint(icons.Icon_Billboard);
+  expect(await calls()).toBe(true);
+  const wall = await openWall(2);
+  await touch('我的收益');
+  await see(/夺走了您的/);
+  await touch('一键领取');
+  await pass(2);
+  await touchOutside();
+  await touch((await see(BillboardAwardView)).btn_close);
+  await pass(1);
+  expect(wall.awardDot.visible).toBe(false);
+
+  const dialog = await openSlot('户外频道');
+  const income = () => Number(dialog.labCoin.text.split('/')[0]);
+  const before = income();
+  await pass(125);
+  expect(income() - before).toBe(1600);
+  await touch(dialog.getBtn);
+  await see('0/80000');
+  await pass(2);
+  await touchOutside();
+  await touch(dialog.btn_close);
+  await touch(wall.btn_close);
+  expect(await calls()).toBe(false);
+  // Nobody comes for it.
+  slot(role, 203).threatened = Number.POSITIVE_INFINITY;
+  await pass(101 * 60);
+  expect(await calls()).toBe(true);
+
+  const { role_id, name } = people[9];
+  await touch((await openWall(2)).btn_close);
+  slot(role, 203).claimed = role.now;
+  handOver(role, slot(role, 203), { role_id, name });
+  await pass(1);
+  expect([await calls(), slots().nowOccupyAward.map(({ type }) => type)]).toEqual([true, [SlotAward.lost]]);
 });

@@ -11,7 +11,7 @@ import type * as proto from '../Net/Proto';
 import { player } from '../Player/PlayerManager';
 import { BillboardModel } from './BillboardModel';
 import { citySlots, SlotAward } from './enums';
-import { slotRow } from './slots';
+import { capOf, coinsIn, grown, slotRow } from './slots';
 import { BillboardFightFail } from './View/BillboardFightFail';
 import { BillboardFightSucc } from './View/BillboardFightSucc';
 import { BillboardInfoView } from './View/BillboardInfoView';
@@ -26,6 +26,8 @@ export class BillboardManager extends BaseManager {
   /** By area id. */
   nowOccupyShow = new Map<number, proto.p_occupy_show>();
   nowOccupyAward: proto.p_occupy_award[] = [];
+  /** When the server told them. */
+  private awardsToldAt = 0;
   billView: BillboardView | null = null;
   /** What the details open that were asked for. */
   private askedInfos = new OpenQuestions<(info: proto.p_occupy_info) => void>();
@@ -56,6 +58,9 @@ export class BillboardManager extends BaseManager {
   }
 
   updateOccupyList(records: proto.p_occupy_show[]) {
+    const held = this.heldAward?.area_id;
+    const isChange = ({ area_id, role_id }: proto.p_occupy_show) => (role_id === Global.role_id) !== (area_id === held);
+    if (records.some(isChange)) getInstance(BillboardModel).m_occupy_award_tos();
     for (const record of records) this.nowOccupyShow.set(record.area_id, record);
     tell(CommonEnum.EventKey_BillboardUpdateOccupyList);
     if (records.some(({ area_id }) => area_id === citySlots[0])) tell(CommonEnum.EventKey_BillboardFirstOccupyList);
@@ -94,6 +99,7 @@ export class BillboardManager extends BaseManager {
 
   updateBillboardAwardList({ data }: proto.m_occupy_award_toc) {
     this.nowOccupyAward = data;
+    this.awardsToldAt = Global.GetServerTime();
     tell(CommonEnum.EventKey_BillboardGetAwardList);
   }
 
@@ -102,7 +108,21 @@ export class BillboardManager extends BaseManager {
       type === SlotAward.allPast ? entry.type !== SlotAward.held : entry.type === type && entry.index === index;
     this.nowOccupyAward = this.nowOccupyAward.filter(entry => !isPicked(entry));
     tell(CommonEnum.EventKey_BillboardGetAward);
+    // The slot is held on, and begins to fill again.
+    if (type === SlotAward.held) getInstance(BillboardModel).m_occupy_award_tos();
     player().ShowAwardsTip(data);
+  }
+
+  private get heldAward() {
+    return this.nowOccupyAward.find(({ type }) => type === SlotAward.held);
+  }
+
+  /** Something waits that a slot had yielded when it was lost or left, or the slot held now is full. */
+  showRedPoint(): boolean {
+    const { heldAward } = this;
+    if (this.nowOccupyAward.some(entry => entry !== heldAward)) return true;
+    const row = heldAward && slotRow(heldAward.area_id);
+    return !!row && grown(coinsIn(heldAward.item), this.awardsToldAt, row) >= capOf(row);
   }
 
   override CleanData() {

@@ -15,3 +15,12 @@ export const heldFor = (since: number) => TimeUtil.toDDHHMM(Math.max(0, Global.G
 
 /** Coins come first among a slot's awards. */
 export const coinsIn = (awards: p_awards[]) => awards[0]?.count ?? 0;
+
+/** The most that a slot holds before it is claimed. */
+export const capOf = ({ rewards_limit: [[, cap]] }: billboard) => cap;
+
+/** What a held slot's coins, as the server told them at a time, have grown to since. */
+export function grown(coins: number, toldAt: number, row: billboard): number {
+  const periods = Math.max(0, Math.floor((Global.GetServerTime() - toldAt) / row.cd));
+  return Math.min(capOf(row), coins + periods * row.rewards[0][1]);
+}

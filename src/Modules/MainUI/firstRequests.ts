@@ -101,6 +101,7 @@ const firstRequests: (() => unknown)[] = [
   () => getInstance(TeamModel).m_team_query_tos(),
   () => getInstance(TalentFightModel).m_club_query_tos(),
   () => getInstance(BillboardModel).m_occupy_login_tos(),
+  () => getInstance(BillboardModel).m_occupy_award_tos(),
   () => slots().getInitBillboardInfo(),
   () => getInstance(ActivityModel).m_seven_target_query(),
   // Last, whatever else is added: its reply begins the pop-ups of the day.

@@ -1,5 +1,6 @@
 import { achievements } from '../Achievement/AchievementManager';
 import { activities } from '../Activity/ActivityManager';
+import { slots } from '../Billboard/BillboardManager';
 import { contest } from '../BusyCompetition/BusyCompetitionManager';
 import { cards } from '../Card/CardManager';
 import { recycling } from '../CardRecycle/CardRecycleManager';
@@ -74,6 +75,7 @@ export const redPoints: Record<string, () => boolean | number | undefined> = {
   [icons.Icon_Mammon]: () => temple().showRedPoint(),
   [icons.Icon_ItemCompound]: () => synthesis().showRedPoint(),
   [icons.Icon_WeekMidActivity]: () => activities().WeekAvtRedPoint(),
+  [icons.Icon_Billboard]: () => slots().showRedPoint(),
   [icons.Icon_TalentFight]: () => clubs().checkRedPoint(),
   [icons.Icon_SevenDayGoal]: () => activities().checkSevenRedPoint(),
   [icons.Icon_WeekendActivity]: () => activities().ChecWeekendRedIco(),

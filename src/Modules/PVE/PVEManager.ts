@@ -21,6 +21,7 @@ import { energyBottle, mainStory, StageType, starsPerStage } from './enums';
 import { PVEModel } from './PVEModel';
 import { chapterRow, energyCap, isFight, stageAfter, stageAt, stageRow } from './stageRows';
 import { PopBoxAward } from './View/PopBoxAward';
+import { PopStageInfo } from './View/PopStageInfo';
 import { PVEBuyEnergyView } from './View/PVEBuyEnergyView';
 import { PVEOperaOverView } from './View/PVEOperaOverView';
 import { PVEStageView } from './View/PVEStageView';
@@ -401,6 +402,7 @@ export class PVEManager extends BaseManager {
     for (const record of dungeon_list ?? []) if (!this.GetStageStatusById(record.dungeon_id)) this.keep(record);
     this.curStage = this.GetFirstUnlockStageID();
     this.openMap?.SetData();
+    views().getView(PopStageInfo)?.showRunsLeft();
     this.showAskedInfo(this.curStage);
   }
 

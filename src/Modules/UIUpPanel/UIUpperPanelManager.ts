@@ -102,6 +102,8 @@ export class UIUpperPanelManager extends BaseManager {
       CommonEnum.EventKey_RoleLevUp,
       CommonEnum.EventKey_VipUpdate,
       CommonEnum.EventKey_WebCastUp,
+      CommonEnum.EventKey_BillboardGetAwardList,
+      CommonEnum.EventKey_BillboardGetAward,
       PVEEvent.PVEEvent_UpdateEnergy,
     ]) {
       bus().on(event, this, this.UpdateBtnRedPointShow);

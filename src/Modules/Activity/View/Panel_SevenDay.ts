@@ -6,7 +6,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { ShopType } from '../../Common/enums';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { target_seven } from '../../Config/Tables';
-import { DustShopManager } from '../../Dust/DustShopManager';
+import { DustShopManager, shops } from '../../Dust/DustShopManager';
 import { Tips } from '../../TipAlert/Tips';
 import { activities } from '../ActivityManager';
 import { SevenDayTab } from '../enums';
@@ -184,4 +184,6 @@ const sortedTargets = (ids: number[]) =>
     .map(({ id }) => id);
 
 const leftOf = (id: number) => shopEntry(id)?.total_cnt ?? 0;
-const sortedOffers = (ids: number[]) => [...ids].sort((a, b) => leftOf(b) - leftOf(a));
+const priceOf = (id: number) => shops().getCfg(id)?.price ?? 0;
+/** Whoever takes the free offer of each day taps the last row day by day: nothing that costs may lie there. */
+const sortedOffers = (ids: number[]) => [...ids].sort((a, b) => leftOf(b) - leftOf(a) || priceOf(b) - priceOf(a));

@@ -22,12 +22,6 @@ export class BillboardAwardView extends ui.Billboard.Panel_BillboardAwardUI {
   override onShow() {
     bus().on(CommonEnum.EventKey_BillboardGetAwardList, this, this.showEntries);
     bus().on(CommonEnum.EventKey_BillboardGetAward, this, this.showEntries);
-    // The player's slot may change hands meanwhile.
-    bus().on(CommonEnum.EventKey_BillboardUpdateOccupyList, this, this.askForEntries);
-    this.askForEntries();
-  }
-
-  private askForEntries() {
     getInstance(BillboardModel).m_occupy_award_tos();
   }
 

@@ -13,7 +13,7 @@ import { Tips } from '../../TipAlert/Tips';
 import { slots } from '../BillboardManager';
 import { BillboardModel } from '../BillboardModel';
 import { SlotAward } from '../enums';
-import { coinsIn, heldFor, hourlyRate } from '../slots';
+import { capOf, coinsIn, grown, heldFor, hourlyRate } from '../slots';
 import { SlotCountdowns } from './SlotCountdowns';
 
 /** Milliseconds between two claims. */
@@ -24,6 +24,8 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
   private info: p_occupy_info;
   private row: billboard;
   private income = 0;
+  /** When the income was told, or claimed. */
+  private incomeSince = 0;
   private lastClaim = 0;
   private countdowns = new SlotCountdowns(this.timer, () => this.showCountdowns());
 
@@ -50,8 +52,9 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
     this.countdowns.start(isOwn ? null : info);
     if (!isOwn) this.labCoin.text = hourlyRate(row);
     else {
-      this.showIncome(coinsIn(info.product));
-      bus().on(CommonEnum.EventKey_BillboardGetAward, this, () => this.showIncome(0));
+      this.countFrom(coinsIn(info.product));
+      this.timer.every(1000, this, this.showIncome);
+      bus().on(CommonEnum.EventKey_BillboardGetAward, this, () => this.countFrom(0));
     }
   }
 
@@ -89,9 +92,15 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
     return growth().fightPoint >= (this.info.power || this.row.power);
   }
 
-  private showIncome(income: number) {
-    const [[, cap]] = this.row.rewards_limit;
+  private countFrom(income: number) {
     this.income = income;
+    this.incomeSince = Global.GetServerTime();
+    this.showIncome();
+  }
+
+  private showIncome() {
+    const cap = capOf(this.row);
+    const income = grown(this.income, this.incomeSince, this.row);
     this.incomeBar.setValue(income / cap);
     this.labCoin.text = `${income}/${cap}`;
     this.labCoin.color = income >= cap ? '#ff0000' : '#ffffff';
@@ -130,7 +139,8 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
   private claim() {
     if (clock.now - this.lastClaim <= claimPause) return;
     this.lastClaim = clock.now;
-    if (this.income) getInstance(BillboardModel).m_occupy_pick_tos(SlotAward.held, 0);
+    if (grown(this.income, this.incomeSince, this.row))
+      getInstance(BillboardModel).m_occupy_pick_tos(SlotAward.held, 0);
     else Tips.ShowTip('请稍后再来领取');
   }
 }

@@ -42,12 +42,15 @@ export class BillboardView extends ui.Billboard.Panel_BillboardUI {
     // The player's own slot may be on any page.
     getInstance(BillboardModel).m_occupy_list_tos(rowsOf('billboard').map(({ id }) => id));
     this.showCards();
+    this.showAwardDot();
+    this.timer.every(1000, this, this.showAwardDot);
     this.living.play(0, true);
   }
 
   override onHide() {
     bus().off(CommonEnum.EventKey_BillboardUpdateOccupyList, this, this.showPage);
     bus().off(CommonEnum.EventKey_BillboardUpdateEnergy, this, this.showCards);
+    this.timer.stop(this, this.showAwardDot);
     this.living.stop();
   }
 
@@ -73,6 +76,10 @@ export class BillboardView extends ui.Billboard.Panel_BillboardUI {
     this.list2.visible = page !== 1;
     (page === 1 ? this.list1 : this.list2).array = slots().slotsOfPage(page);
     if (this.list3.hScrollBar) this.list3.hScrollBar.value = tabStep * (page - 4);
+  }
+
+  private showAwardDot() {
+    this.awardDot.visible = slots().showRedPoint();
   }
 
   private showCards() {

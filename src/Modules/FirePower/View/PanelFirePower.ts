@@ -12,6 +12,8 @@ import { FirePowerItem } from './FirePowerItem';
 const rulesTab = 0;
 /** The row of the table `global`. */
 const rules = 456;
+/** In ms. A party lasts for minutes. */
+const askEvery = 5000;
 
 /** The evening's fire-power parties: their rules, who holds one, and the start of the player's own. */
 export class PanelFirePower extends ui.FirePower.Panel_FirePowerUI {
@@ -27,8 +29,13 @@ export class PanelFirePower extends ui.FirePower.Panel_FirePowerUI {
   }
 
   override onShow() {
-    getInstance(WebCastModel).m_live_party_list_tos(PartyType.firePower);
+    this.askForParties();
+    this.timer.every(askEvery, this, this.askForParties);
     this.navTab.selectedIndex = rulesTab;
+  }
+
+  private askForParties() {
+    getInstance(WebCastModel).m_live_party_list_tos(PartyType.firePower);
   }
 
   /** The parties of this moment are known. */

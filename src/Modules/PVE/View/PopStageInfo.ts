@@ -37,13 +37,12 @@ export class PopStageInfo extends ui.PVE.Pop_StageInfoUI {
 
   private ShowStageInfo(row: checkpoint) {
     const stars = stages().starsOf(row.id);
-    const fightsToday = stages().GetStageStatusById(row.id)?.fight_times ?? 0;
     const canSweep = stars >= starsPerStage && row.stageType !== StageType.Story;
     this.imgStage.skin = row.pveImgStage;
     this.textStageName.text = row.stageName;
     this.textStageDescript.innerHTML = StringUtil.Str2ColorCode(row.descript);
     this.textConsume.text = String(row.cost_energy);
-    this.textLeftTimes.text = `${row.fight_times - fightsToday}/${row.fight_times}`;
+    this.showRunsLeft();
     this.textAwards.text = stars ? '通关奖励' : '首通奖励';
     fillWithAwards(this.awardList, stars ? row.awardList : row.firstAwardList, awardScale);
     this.btnSweep.visible = this.btnSweep10.visible = canSweep;
@@ -56,6 +55,13 @@ export class PopStageInfo extends ui.PVE.Pop_StageInfoUI {
     this.showGains(row);
     this.showPower(row);
     this.showStars(stars);
+  }
+
+  /** Also when a new day begins. */
+  showRunsLeft() {
+    const limit = stageRow(this.curStageId)?.fight_times ?? 0;
+    const runsToday = stages().GetStageStatusById(this.curStageId)?.fight_times ?? 0;
+    this.textLeftTimes.text = `${limit - runsToday}/${limit}`;
   }
 
   private showGains({ reward_value }: checkpoint) {

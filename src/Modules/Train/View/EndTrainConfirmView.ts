@@ -19,6 +19,7 @@ export class EndTrainConfirmView extends ui.Train.Panel_EndTrainConfirmUI {
 
   override onShow() {
     this.updateView();
+    this.timer.every(1000, this, this.updateView);
   }
 
   updateView() {
