@@ -282,6 +282,15 @@ test.each([
   await see(OpenFunction);
 });
 
+test('who goes on tapping after a fight is back on the map with the second tap', async () => {
+  await startFight();
+  await touch('跳过');
+  await touch('点击任意位置继续');
+  await slip(700);
+  await gone(PVEStageOverView);
+  await see(PVEStageView);
+});
+
 test('the result stays when there is too little energy for another fight', async () => {
   await startFight(role => void Object.assign(role, { energy: 7 }));
   await touch('跳过');

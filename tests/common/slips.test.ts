@@ -2,17 +2,36 @@
 import { describe, expect, test } from 'vitest';
 import { people } from '../../server/people';
 import type { Role } from '../../server/Role';
+import { views } from '../../src/Core/View/UIManager';
 import { openWardrobe } from '../../src/dev/conAndSoulMateSteps';
 import type { Visit } from '../../src/dev/entry';
+import { openKickChallenge } from '../../src/dev/guildSteps';
 import { openGiving } from '../../src/dev/webCastSteps';
+import type { Sprite } from '../../src/engine';
 import { icons } from '../../src/Modules/Common/links/icons';
+import { DustShopView } from '../../src/Modules/Dust/View/DustShopView';
+import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
+import { EnumViewType } from '../../src/Modules/Equipment/enums';
+import { Panel_EquipmentFresh } from '../../src/Modules/Equipment/View/Panel_EquipmentFresh';
+import { GuildKickView } from '../../src/Modules/Guild/View/Kick/GuildKickView';
 import { NewPanelLuxuryCarView } from '../../src/Modules/LuxuryCar/View/NewPanelLuxuryCarView';
 import { PanelDailyLive } from '../../src/Modules/Mission/View/PanelDailyLive';
+import {
+  m_common_buy_energy_tos,
+  m_equip_fresh_tos,
+  m_guild_challenge_refresh_tos,
+  m_item_use_tos,
+  m_shop_refresh_tos,
+} from '../../src/Modules/Net/Proto';
+import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
+import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
+import { offerEnergy } from '../../src/Modules/PVE/energyPurchase';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
+import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
-import { pass, see, slip, touch, touchIcon, until } from '../game';
-import { gifts } from '../webCastGift/fixture';
+import { gone, pass, press, see, shown, slip, touch, touchIcon, until } from '../game';
+import { gifts, watchRequests } from '../webCastGift/fixture';
 
 interface Slip {
   prepare?: (role: Role) => void;
@@ -93,6 +112,58 @@ test('each of quick taps counts where a player repeats them on purpose', async (
   for (let tap = 0; tap < 7; tap++) await slip(150);
   await see('车灯 Lv.10');
   expect(role.car.parts[2]).toBe(10);
+});
+
+/** What has another price or result each time. */
+const drawn: Record<string, [kind: new () => object, open: () => unknown, button: () => Promise<Sprite>]> = {
+  洗炼: [
+    m_equip_fresh_tos,
+    () => equipment().OpenView(EnumViewType.EquipFresh),
+    async () => (await see(Panel_EquipmentFresh)).BtnFresh,
+  ],
+  商店刷新: [m_shop_refresh_tos, () => views().openView(DustShopView), () => see('免费刷新')],
+  踢馆刷新: [m_guild_challenge_refresh_tos, openKickChallenge, async () => (await see(GuildKickView)).btn_ref],
+  购买体力: [m_common_buy_energy_tos, offerEnergy, async () => (await see(AlertVipView)).btn_confirm],
+  发红包: [m_item_use_tos, () => touch('抢红包'), () => see('发红包')],
+};
+
+describe.each([
+  ['on a slow line waits until the last result could be seen', 800, 950, 2],
+  ['counts each time on a usual line', 400, 600, 4],
+])('who taps four times %s', (_, line, pause, times) => {
+  test.each(Object.entries(drawn))('%s', async (_, [kind, open, findButton]) => {
+    const { door } = await enterAsSample(role => {
+      Object.assign(role.attr, { diamond: 9000 });
+      Object.defineProperty(role, 'energy', { get: () => 0, set() {} });
+      role.dustShop.since = 0;
+      for (const id of [1002424, 121, 122]) role.give(items(id, 100));
+    });
+    await open();
+    const button = await findButton();
+    await pass(1);
+    const sent = watchRequests(kind);
+    door.delay = line / 2;
+    await touch(button);
+    for (let taps = 1; taps < 4; taps++) await slip(pause);
+    await pass(3);
+    expect(sent()).toHaveLength(times);
+  });
+});
+
+test('who looks at one item after the other closes a tip with each second tap, and opens the next', async () => {
+  await enterAsSample();
+  await touchIcon(icons.Icon_SevenDayGoal);
+  await pass(1);
+  const [first, ...others] = shown().filter(node => node instanceof CommonItem && node.IsShowTip);
+  await touch(first);
+  for (const item of others.slice(0, 2)) {
+    await see(ItemTip);
+    const lift = press(item);
+    lift();
+    await gone(ItemTip);
+    await slip(600);
+  }
+  await see(ItemTip);
 });
 
 test('on a slow line, the award of a second row is claimed after the first', async () => {

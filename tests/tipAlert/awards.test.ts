@@ -60,12 +60,14 @@ test('awards that come while others show follow these', () => {
   expect(closed).toEqual(['first', 'queued']);
 });
 
+const tap = () => {
+  input.down(360, 1200);
+  input.up(360, 1200);
+};
+
 test('the second half of a double tap leaves the next awards to be seen', () => {
   for (const id of [1, 2]) show(id);
-  const tap = () => {
-    input.down(360, 1200);
-    input.up(360, 1200);
-  };
+  clock.run(500);
   tap();
   clock.run(150);
   tap();
@@ -74,3 +76,19 @@ test('the second half of a double tap leaves the next awards to be seen', () => 
   tap();
   expect(shown()).toBeNull();
 });
+
+test.each([
+  [0, 450, false],
+  [400, 100, true],
+  [400, 300, false],
+])(
+  'whoever claims on a line of %i ms and taps again %i ms after the awards came: they stay: %s',
+  (line, pause, stay) => {
+    tap();
+    clock.run(line);
+    show(1);
+    clock.run(pause);
+    tap();
+    expect(shown()).toEqual(stay ? [1] : null);
+  },
+);

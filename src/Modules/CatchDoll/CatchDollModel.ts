@@ -2,7 +2,7 @@ import { tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { act, send } from '../Net/send';
+import { act, actOnSight, send } from '../Net/send';
 import { CatchDollManager, claw } from './CatchDollManager';
 import { allTries } from './rules';
 
@@ -35,7 +35,7 @@ export class CatchDollModel extends BaseModel {
   }
 
   buyTimes() {
-    return act(new proto.m_beauty_doll_buy_time_tos());
+    return actOnSight(new proto.m_beauty_doll_buy_time_tos());
   }
 
   private infoToc(toc: proto.m_beauty_doll_info_toc) {

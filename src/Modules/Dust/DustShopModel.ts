@@ -6,7 +6,7 @@ import { ShopType } from '../Common/enums';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { act, send } from '../Net/send';
+import { act, actOnSight, send } from '../Net/send';
 import { shops } from './DustShopManager';
 
 /** Speaks to the server for every shop of the game. */
@@ -33,7 +33,7 @@ export class DustShopModel extends BaseModel {
 
   /** The new entries come unasked. */
   ShopRefreshTos(shop_id: number) {
-    act(new proto.m_shop_refresh_tos(), { shop_id });
+    actOnSight(new proto.m_shop_refresh_tos(), { shop_id });
   }
 
   private m_shop_get_toc(toc: proto.m_shop_get_toc) {

@@ -3,7 +3,7 @@ import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { act, actEachTap, send } from '../Net/send';
+import { act, actEachTap, actOnSight, send } from '../Net/send';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
 import { equipment } from './EquipmentManager';
@@ -82,7 +82,7 @@ export class EquipmentModel extends BaseModel {
 
   /** `lock`: the attributes that stay, from 1. */
   m_equip_fresh_tos(pos: number, lock: number[]) {
-    act(new proto.m_equip_fresh_tos(), { pos_id: pos, locks: lock });
+    actOnSight(new proto.m_equip_fresh_tos(), { pos_id: pos, locks: lock });
   }
 
   m_equip_suit_tos(pos: number) {

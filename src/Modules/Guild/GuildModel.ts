@@ -7,7 +7,7 @@ import { EnumSoundType } from '../Common/enums';
 import { rowsOf } from '../Config/rowsOf';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { act, actEachTap, actInTurn, send, sendEachTap, sendInTurn } from '../Net/send';
+import { act, actEachTap, actInTurn, actOnSight, send, sendEachTap, sendInTurn } from '../Net/send';
 import { player } from '../Player/PlayerManager';
 import { sounds } from '../Sound/SoundManager';
 import { Tips } from '../TipAlert/Tips';
@@ -145,7 +145,7 @@ export class GuildModel extends BaseModel {
   }
 
   SendGuildChallengeRefresh() {
-    return act(new proto.m_guild_challenge_refresh_tos());
+    return actOnSight(new proto.m_guild_challenge_refresh_tos());
   }
 
   GuildKickChanllenge(roleId: number) {

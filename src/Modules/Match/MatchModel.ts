@@ -1,7 +1,7 @@
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { act, send, sendInTurn } from '../Net/send';
+import { act, actOnSight, send, sendInTurn } from '../Net/send';
 import type { BuyWay, MatchType } from './enums';
 import { matches } from './MatchManager';
 
@@ -27,7 +27,7 @@ export class MatchModel extends BaseModel {
   }
 
   m_match_times_tos(type: MatchType, way: BuyWay) {
-    return act(new proto.m_match_times_tos(), { type, way });
+    return actOnSight(new proto.m_match_times_tos(), { type, way });
   }
 
   /** `operate`: to follow the contest, or no longer. */

@@ -5,13 +5,16 @@ import type { BaseToSC } from './Proto';
 const patience = 10_000;
 /**
  * In ms: whoever has waited longer than `usual` has stopped looking, repeats what was asked for, and needs up to `most`
- * to see the reply.
+ * to see the reply. Nobody takes less for a new price or result.
  */
 const noticing = { usual: 1000, most: 500 };
+const noticingNews = { usual: 500, most: 120 };
 
 /** A request that has no reply yet, and those that wait for it. */
 interface Awaited {
   tos: BaseToSC;
+  /** Whether the reply brings a new price or result, which makes the next request another one. */
+  bringsNews: boolean;
   askedAt: number;
   sentAt: number;
   next: BaseToSC[];
@@ -19,19 +22,22 @@ interface Awaited {
 
 const isAwaited = ({ sentAt }: Awaited) => clock.now - sentAt < patience;
 
+const seenAfter = (waited: number, { usual, most }: typeof noticing) =>
+  clock.now + Math.min(Math.max(0, waited - usual), most);
+
 /** Knows which requests await their replies, and so when the player may ask again. */
 export class Turns {
   /** By id, as all here. */
   private awaited = new Map<number, Awaited>();
-  private answered = new Map<number, { tos: BaseToSC; at: number; seenAt: number }>();
+  private answered = new Map<number, { tos: BaseToSC; knownAt: number; seenAt: number }>();
 
   constructor(private send: (tos: BaseToSC) => void) {}
 
   /** Sends a request, unless the last of its kind is unanswered: then it says false. */
-  sendAlone(tos: BaseToSC): boolean {
+  sendAlone(tos: BaseToSC, bringsNews = false): boolean {
     if (this.awaitedLike(tos)) return false;
     this.send(tos);
-    this.awaited.set(tos.GetProtoId(), { tos, askedAt: clock.now, sentAt: clock.now, next: [] });
+    this.awaited.set(tos.GetProtoId(), { tos, bringsNews, askedAt: clock.now, sentAt: clock.now, next: [] });
     return true;
   }
 
@@ -47,7 +53,7 @@ export class Turns {
   /** Whether a finger that came down at this time can't have known how the last request of this kind ended. */
   isUninformed(tos: BaseToSC, downAt: number): boolean {
     const last = this.answered.get(tos.GetProtoId());
-    return !!last && downAt < (isSame(last.tos, tos) ? last.seenAt : last.at);
+    return !!last && (downAt < last.knownAt || (downAt < last.seenAt && isSame(last.tos, tos)));
   }
 
   get isWaiting(): boolean {
@@ -59,9 +65,10 @@ export class Turns {
     const awaited = this.awaited.get(id);
     this.awaited.delete(id);
     if (awaited) {
-      const { tos, askedAt } = awaited;
-      const needed = Math.min(Math.max(0, clock.now - askedAt - noticing.usual), noticing.most);
-      this.answered.set(id, { tos, at: clock.now, seenAt: clock.now + needed });
+      const { tos, bringsNews, askedAt } = awaited;
+      const waited = clock.now - askedAt;
+      const knownAt = bringsNews ? seenAfter(waited, noticingNews) : clock.now;
+      this.answered.set(id, { tos, knownAt, seenAt: seenAfter(waited, noticing) });
     }
     heed();
     for (const tos of awaited?.next ?? []) this.sendInTurn(tos);

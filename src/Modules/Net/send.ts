@@ -37,13 +37,16 @@ export function sendInTurn<T extends BaseToSC>(tos: T, fields: Partial<T> = {}):
  * One at a time: on a slow line a second one would pay a price that nobody has seen. It doesn't go while the last of its
  * kind awaits its reply (10 s at most), nor for a finger that came down before that reply could be seen.
  */
-export function act<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
+export function act<T extends BaseToSC>(tos: T, fields: Partial<T> = {}, bringsNews = false): boolean {
   endTap();
   if (pointer.isBlind) return false;
   const { turns } = net();
   set(tos, fields);
-  return !(hasTap() && turns.isUninformed(tos, pointer.downAt)) && turns.sendAlone(tos);
+  return !(hasTap() && turns.isUninformed(tos, pointer.downAt)) && turns.sendAlone(tos, bringsNews);
 }
+
+/** The same for what has another price or result each time: on a slow line, the player sees it before going on. */
+export const actOnSight = <T extends BaseToSC>(tos: T, fields: Partial<T> = {}) => act(tos, fields, true);
 
 export function actEachTap<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
   if (pointer.isBlind) return false;

@@ -5,7 +5,7 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { config } from '../Config/ConfigManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { act, send, sendInTurn } from '../Net/send';
+import { act, actOnSight, send, sendInTurn } from '../Net/send';
 import { Tips } from '../TipAlert/Tips';
 import { StageEntry } from './enums';
 import { PVEEvent } from './PVEEvent';
@@ -60,7 +60,7 @@ export class PVEModel extends BaseModel {
   }
 
   BuyEnergyTos(_isShare: boolean) {
-    act(new proto.m_common_buy_energy_tos());
+    actOnSight(new proto.m_common_buy_energy_tos());
   }
 
   private GetDungeonListToc(toc: proto.m_dungeon_list_toc) {

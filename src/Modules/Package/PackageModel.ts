@@ -8,7 +8,7 @@ import {
   m_item_use_tos,
   ProtoId,
 } from '../Net/Proto';
-import { act, actInTurn, send } from '../Net/send';
+import { actInTurn, actOnSight, send } from '../Net/send';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { bag } from './PackageManager';
 
@@ -31,7 +31,7 @@ export class PackageModel extends BaseModel {
     const typeId = bag().GetPackGoodsByInstId(goodsId)?.id;
     const request = { goods_id: goodsId, use_num: num, use_args: args };
     // An envelope is given away; other goods may be used in quick succession.
-    const actNow = isRedEnvelope(typeId) ? act : actInTurn;
+    const actNow = isRedEnvelope(typeId) ? actOnSight : actInTurn;
     if (!actNow(new m_item_use_tos(), request)) return false;
     bag().itemsInUse.push(typeId);
     return true;

@@ -39,7 +39,9 @@ export class LoadingTip {
 
   /** Covers nothing: the player may do something else meanwhile. */
   static ShowSign(isComing: () => boolean) {
-    LayerManager.UIMessage.addChild(new ComingSign(isComing));
+    const { UIMessage } = LayerManager;
+    const sign = UIMessage.children.find(node => node instanceof ComingSign) ?? UIMessage.addChild(new ComingSign());
+    sign.waitFor(isComing);
   }
 
   static HideLoading() {

@@ -1,7 +1,7 @@
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { act, send, sendEachTap } from '../Net/send';
+import { act, actOnSight, send, sendEachTap } from '../Net/send';
 import { otherBusiness } from '../Player/otherBusiness';
 import { room } from '../WebCast/WebCastManager';
 import type { ShowType } from './enums';
@@ -26,7 +26,7 @@ export class WebCastActivityModel extends BaseModel {
 
   /** Buys a run. */
   m_live_type_times_tos(type_id: ShowType) {
-    act(new proto.m_live_type_times_tos(), { type_id });
+    actOnSight(new proto.m_live_type_times_tos(), { type_id });
   }
 
   m_live_type_sync_times_tos() {

@@ -71,7 +71,7 @@ export class Sprite extends Events {
   /** What tells it apart from others with the same words, and lets a button be known again in a window made anew. */
   declare standsFor?: unknown;
 
-  /** By the clock, in ms: a finger that comes down earlier can't know of it, or of what it says now. */
+  /** By the clock, in ms: a finger that comes down earlier can't know of it. */
   declare unseenUntil?: number;
 
   /** A panel elsewhere in the tree, which scrolls when a finger moves that has touched this node. */

@@ -11,6 +11,8 @@ const types: PointerType[] = ['press', 'release', 'click', 'move', 'over', 'out'
 const slack = 10;
 /** In ms: what comes so soon after the finger came down was tapped for. */
 const promptly = 250;
+/** In ms: so long it takes to see a window that has come up anywhere. */
+const noticing = 300;
 
 /** Nodes from the target up to the stage. */
 type Path = Sprite[];
@@ -195,10 +197,10 @@ export const pointer = {
   },
 
   /** A window comes up. Taps on it are blind for a moment, unless it was tapped for. */
-  noteArrival: (window: Sprite) => noteUnseen(window, 300),
-
-  /** The same for a button that has a new price or result beside it. People who wait for one see it sooner. */
-  noteResult: (button: Sprite) => noteUnseen(button, 120),
+  noteArrival(window: Sprite) {
+    const isExpected = clock.now - pointer.downAt < promptly;
+    if (!isExpected) window.unseenUntil = clock.now + noticing;
+  },
 
   /** Whether a tap there would be one by itself, on what the player has seen. */
   wouldCount: (x: number, y: number) => !lastTap.goesOn(x, y, clock.now) && !lastTap.isBlind(x, y),
@@ -232,11 +234,6 @@ export const pointer = {
     lastTap.forget();
   },
 };
-
-function noteUnseen(node: Sprite, time: number) {
-  const isExpected = clock.now - pointer.downAt < promptly;
-  if (!isExpected) node.unseenUntil = clock.now + time;
-}
 
 function isDisabled(node: Sprite) {
   return 'disabled' in node && node.disabled === true;

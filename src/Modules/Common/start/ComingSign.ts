@@ -1,18 +1,25 @@
 import { fadeIn } from '../../../Core/View/motion';
 import * as ui from '../../../ui';
 
-/** Turns in the middle of the screen until a pop-up is there. Taps go through it. */
+/** Turns in the middle of the screen until all slow pop-ups are there. Taps go through it. */
 export class ComingSign extends ui.Common.LoadingViewUI {
   override mouseEnabled = false;
 
-  constructor(private isComing: () => boolean) {
+  /** For each pop-up, whether it is still on its way. */
+  private readonly awaited: (() => boolean)[] = [];
+
+  constructor() {
     super();
     this.timer.everyFrames(1, this, this.turn);
     fadeIn(this);
   }
 
+  waitFor(isComing: () => boolean) {
+    this.awaited.push(isComing);
+  }
+
   private turn() {
-    if (this.isComing()) this.boxLoading.rotation += 2;
+    if (this.awaited.some(isComing => isComing())) this.boxLoading.rotation += 2;
     else this.destroy();
   }
 }

@@ -1,6 +1,6 @@
 import { bus, getInstance, sum } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { type Label, type Picture, pointer, type RichText, type Sprite, set } from '../../../engine';
+import { type Label, type Picture, type RichText, type Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
@@ -68,11 +68,7 @@ export class Panel_EquipmentFresh extends ui.Equipment.Panel_EquipmentFreshUI {
   }
 
   override onShow() {
-    bus().on(equipmentEvents.Refreshed, this, () => {
-      // Nobody can have read the new values yet.
-      pointer.noteResult(this.BtnFresh);
-      celebrate(this, EnumSoundType.PropTrainCard);
-    });
+    bus().on(equipmentEvents.Refreshed, this, () => celebrate(this, EnumSoundType.PropTrainCard));
     bus().on(EquipmentManager.EventEquipFreshChange, this, this.UpdateView);
     bus().on(CommonEnum.EventKey_RefreshEquipment, this, this.UpdateView);
     bus().on(CommonEnum.EventKey_PackageItem, this, this.updateConsumeItem);

@@ -1,6 +1,6 @@
 import { bus } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
-import { type Label, pointer, type Sprite } from '../../../engine';
+import type { Label, Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { rowsOf } from '../../Config/rowsOf';
@@ -48,7 +48,6 @@ export class GuildRedEnvelopeView extends ui.GuildRedEnvelope.Panel_RedEnvelopeU
 
   private updateView() {
     const list = envelopes().getRedEnvelopeList();
-    if (list.length !== this.redEnvelopeList.array.length) pointer.noteResult(this.btnSend);
     this.redEnvelopeList.array = list;
     this.noEnvelopes.visible = !list.length;
     this.imgRedPoint.visible = this.hasRedEnvelopeItem();

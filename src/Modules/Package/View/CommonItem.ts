@@ -1,5 +1,5 @@
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { Label, pointer, Rect, type Sprite, set } from '../../../engine';
+import { clock, Label, pointer, Rect, type Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -22,6 +22,9 @@ const unbound = 1000;
 const orangeGlow = 193;
 const redGlow = 194;
 
+/** In ms: for so long after it has come up, nobody asks what it is. */
+const settling = 1000;
+
 type Text = string | number;
 
 /** An item or an award, as the whole game shows it. */
@@ -40,6 +43,8 @@ export class CommonItem extends ui.Package.CommonItemUI {
   /** Attributes of the piece beyond those of its type, for its tip. */
   p_ex_ext: p_kvi[] | null = null;
   private isClickable = false;
+  /** By the clock, in ms. */
+  private filledAt = Number.NEGATIVE_INFINITY;
   private effect: Animator | null = null;
   private txtStage: Label | null = null;
 
@@ -106,6 +111,7 @@ export class CommonItem extends ui.Package.CommonItemUI {
   }
 
   private show(item: goods | null, num: number, showName: boolean, isBind: boolean) {
+    this.filledAt = clock.now;
     this.SetByPgoodsData(item);
     this.SetNum(num);
     if (item && showName) this.SetName(item.name, CommonEnum.getColorStr(item.color));
@@ -241,9 +247,10 @@ export class CommonItem extends ui.Package.CommonItemUI {
     this.isClickable = true;
   }
 
-  /** Whoever taps on where an item comes up doesn't ask what it is. */
+  /** Whoever taps on where an item comes up doesn't ask what it is. One that another tip has covered is there already. */
   onShowTip() {
-    if (this.typeId && this.IsShowTip && !pointer.isBlind) this.doShowTip();
+    const isStray = pointer.isBlind && clock.now - this.filledAt < settling;
+    if (this.typeId && this.IsShowTip && !isStray) this.doShowTip();
   }
 
   doShowTip() {

@@ -20,7 +20,7 @@ export class AwardsView extends showsAwards(ui.TipAlert.AwardsTipUI, () => new C
 
   constructor() {
     super();
-    this.imgBlackMask.on('click', this, this.ClosePanel);
+    this.closeBy(this.ClosePanel);
   }
 
   ShowPanel(awards: p_awards[], closeHandler: Fn | null = null) {

@@ -17,7 +17,7 @@ export class LiveAwardsView extends showsAwards(ui.TipAlert.LiveAwardsTipUI, () 
 
   constructor() {
     super();
-    this.imgBlackMask.on('click', this, this.close);
+    this.closeBy(this.close);
   }
 
   override onShow({ awards, reason }: m_live_party_award_toc) {

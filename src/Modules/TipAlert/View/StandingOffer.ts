@@ -1,5 +1,5 @@
 import type { BaseView } from '../../../Core/View/BaseView';
-import { type Box, pointer, type RichText } from '../../../engine';
+import type { Box, RichText } from '../../../engine';
 
 /** Fills the open dialog with what is offered right now. False when that is nothing any more. */
 export type Renew = () => boolean;
@@ -25,11 +25,7 @@ export class StandingOffer {
   }
 
   private update() {
-    const { txt_content } = this.view;
-    const before = txt_content.innerHTML;
     if (this.renew && !this.renew()) this.view.close();
-    // Nobody can have read a new price yet.
-    else if (txt_content.innerHTML !== before) pointer.noteResult(this.view);
   }
 }
 

@@ -1,6 +1,6 @@
 import type { BaseView } from '../../../Core/View/BaseView';
 import { popIn } from '../../../Core/View/motion';
-import { type Box, type LayoutNode, type List, type Sprite, set, type Timeline, Tween } from '../../../engine';
+import { type Box, type LayoutNode, type List, pointer, type Sprite, set, type Timeline, Tween } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Animator } from '../../Animation/Animator';
 import { fitList } from '../../Common/lists/fitList';
@@ -19,6 +19,7 @@ const boundItem = 10;
 const room = 1080;
 
 interface Nodes {
+  imgBlackMask: Sprite;
   awardList: List;
   imgBg: Sprite;
   textTitle: Sprite;
@@ -49,6 +50,14 @@ export function showsAwards<T extends new (...args: any[]) => BaseView & Nodes>(
       BaseItemRender.setListHandler(this.awardList, (cell, award, index) => this.OnRender(cell, award, index));
     }
 
+    /** A tap on the dark closes it, unless the finger was on its way before anybody could see the goods. */
+    closeBy(close: () => void) {
+      this.imgBlackMask.on('click', this, () => {
+        const { unseenUntil = 0 } = this;
+        if (!(pointer.downAt < unseenUntil)) close.call(this);
+      });
+    }
+
     /** Fits the list and its background to the number of awards. */
     SetAwardData(awards: p_awards[]) {
       const { awardList, imgBg, panel } = this;
@@ -74,6 +83,7 @@ export function showsAwards<T extends new (...args: any[]) => BaseView & Nodes>(
     }
 
     startEffects() {
+      pointer.noteArrival(this);
       const { textTitle } = this;
       textTitle.scaleX = textTitle.scaleY = 0.6;
       Tween.to(textTitle, { scaleX: 1, scaleY: 1 }, 500, { ease: 'backInOut' });

@@ -1,6 +1,5 @@
 import { bus } from '../../../../Common';
 import { views } from '../../../../Core/View/UIManager';
-import { pointer } from '../../../../engine';
 import { BaseItemRender, type ListOf } from '../../../../Manager/BaseItemRender';
 import * as ui from '../../../../ui';
 import { CommonEnum } from '../../../Common/CommonEnum';
@@ -58,7 +57,6 @@ export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
   }
 
   private redraw() {
-    pointer.noteResult(this.btn_ref);
     this.updateView();
     this.updateKickList();
   }
