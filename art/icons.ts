@@ -98,7 +98,7 @@ export const features = {
   Icon_Invest: 'chart-increasing',
   DailyPay: 'shopping-bags',
   Charge: 'gem-stone',
-  Seven: 'spiral-calendar',
+  Seven: 'triangular-flag',
   Shop: 'shopping-cart',
   Rank: 'bar-chart',
   Ask: 'thinking-face',

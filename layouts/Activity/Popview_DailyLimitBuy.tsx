@@ -41,12 +41,12 @@ export default (
       <Box width={338} height={232}>
         <Image skin="Activity/stall.png" />
         <Box var="Item" x={20} y={46} width={130} height={130} />
-        <Note text="今日已购" x={164} y={56} />
-        <Text {...count} var="TxtBuyTimes" y={54} />
-        <Note text="全服剩余" x={164} y={90} />
-        <Text {...count} var="TxtLeftCount" y={88} color={gloss.rose[2]} />
-        <Bar var="stock" x={164} y={122} width={158} height={18} />
-        <GainButton var="BtnBuy" x={164} y={145} width={160} height={62}>
+        <Note text="今日已购" x={164} y={52} />
+        <Text {...count} var="TxtBuyTimes" y={50} />
+        <Note text="全服剩余" x={164} y={80} />
+        <Text {...count} var="TxtLeftCount" y={78} color={gloss.rose[2]} />
+        <Bar var="stock" x={164} y={110} width={158} height={16} />
+        <GainButton var="BtnBuy" x={164} y={131} width={160} height={62}>
           <Image skin="Common/token_diamond_b.png" x={20} y={11} width={36} height={36} />
           <Caption
             {...centredText}
@@ -58,7 +58,7 @@ export default (
             strokeColor={rim('gold')}
           />
         </GainButton>
-        <TopUpNote text="差额将用钻石支付" x={160} y={194} width={168} />
+        <TopUpNote text="差额将用钻石支付" x={160} y={195} width={168} />
         <Image var="spDis" skin="Activity/discount.png" x={2} y={0} mouseEnabled={false}>
           <Caption {...centredText} var="TxtDis" width={84} height={72} fontSize={22} strokeColor="#a3123c" />
         </Image>

@@ -38,6 +38,7 @@ const Mark = (box: BoxProps) => (
   <Box {...box}>
     <Image name="ImgScale" skin="Activity/mark.png" x={-32} y={-70} />
     <Image name="ImgAward" x={-25} y={-63} width={50} height={50} />
+    <Image name="ImgTaken" skin="Common/tick.png" x={2} y={-36} width={34} height={34} visible={false} />
     <RedDot name="ImgRedPoint" x={12} y={-74} />
   </Box>
 );

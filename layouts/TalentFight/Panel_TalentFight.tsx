@@ -30,10 +30,10 @@ const Floor = () => (
       <LightText var="txt_bossLv" x={186} y={13} width={84} height={30} fontSize={20} bold {...centredText} />
       <GoldText var="txt_power" x={38} y={46} fontSize={22} />
       <LightText var="txt_leftCnt" x={38} y={75} fontSize={22} />
-      <List var="awardList" x={302} y={15} width={138} height={85} repeatY={1} hScrollBarSkin="">
+      <List var="awardList" x={286} y={15} width={170} height={85} repeatY={1} hScrollBarSkin="">
         <Box width={85} height={85} />
       </List>
-      <Image skin="TalentFight/awardSlot.png" x={296} y={9} {...scenery} />
+      <Image skin="TalentFight/awardSlot.png" x={280} y={9} {...scenery} />
     </Box>
     <Box var="fightBox">
       <Box var="room" width={floor.width} height={counter} {...scenery}>

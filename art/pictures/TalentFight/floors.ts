@@ -344,13 +344,12 @@ export const hearts = () =>
       at(94, 30, heart(0, 0, 20, darkBrass, outlined('#ffffff', 2)), 1, 18),
   );
 
-/** Lies over the awards, of which only the first ones fit: they slide on beneath its right end. */
+/** Lies over the awards, of which only the first two fit: they slide on beneath its right end. */
 export const awardSlot = () =>
   drawing(
-    168,
+    198,
     97,
-    rect(116, 4, 30, 89, across('#24125000', '#241250')) +
-      path('M144 2 H154 q12 0 12 12 V83 q0 12 -12 12 H144Z', '#241250') +
-      rect(2, 2, 164, 93, 'none', 13, outlined('#ffd76ab3', 2)) +
-      stroke('M150 39 l8 9.5 -8 9.5', '#ffd76a', 3.5),
+    path('M176 2 H184 q12 0 12 12 V83 q0 12 -12 12 H176Z', '#241250') +
+      rect(2, 2, 194, 93, 'none', 13, outlined('#ffd76ab3', 2)) +
+      stroke('M182 39 l8 9.5 -8 9.5', '#ffd76a', 3.5),
   );

@@ -1,11 +1,14 @@
 import { getInstance } from '../../Common';
 import { loadPicture } from '../../Core/Loader/ImgLoader';
-import type { Box, Label } from '../../engine';
+import { type Box, type Label, set } from '../../engine';
 import { BaseItemRender } from '../../Manager/BaseItemRender';
 import { bag } from '../Package/PackageManager';
 import { ItemTip } from '../Package/View/ItemTip';
 import type { FunctionOpenData } from './FunctionOpenData';
 import { FunctionOpenModel } from './FunctionOpenModel';
+
+const onPurple = { color: '#ffffff', stroke: 5 };
+const onPaper = { color: '#4a2f8f', stroke: 0 };
 
 /** A feature with its present. While that waits, a tap anywhere claims it. */
 export class OpenItemRender extends BaseItemRender {
@@ -25,7 +28,7 @@ export class OpenItemRender extends BaseItemRender {
     this.cfg = feature;
     this.showPicture('bgImg', isOpen ? 'FunctionOpen/xgn_2.png' : shutGround);
     this.showPicture('iconImg', feature.cfg.icon);
-    cell.findChild<Label>('nameTxt').text = feature.cfg.name;
+    set(cell.findChild<Label>('nameTxt'), { text: feature.cfg.name, ...(isOpen ? onPurple : onPaper) });
     cell.findChild<Label>('lvTxt').text = feature.conditionText;
     cell.findChild<Label>('lvTxt').color = isOpen ? '#ffffff' : '#ff2020';
     cell.findChild('getImg').visible = feature.isGet;

@@ -37,9 +37,8 @@ export function tryToEnter(row: match, agreed: Agreed = {}): boolean {
   const power = team().getTeamTotalPower();
   const ask = (warning: string, more: Agreed) =>
     Alert.ShowAlert(warning, () => tryToEnter(row, { ...agreed, ...more }));
-  const isFollower = team().getTeamMemberCount() >= teamSize && !team().getIsLeaderById(Global.role_id);
   const obstacle = obstacleTo(row);
-  if (isFollower) Tips.ShowTip('只有队长才可以报名参加赛事');
+  if (isFollower()) Tips.ShowTip('只有队长才可以报名参加赛事');
   else if (matches().usable <= 0 && row.type !== MatchType.special && row.unlimited !== 1) offerEntry(row);
   else if (obstacle) Tips.ShowTip(obstacle);
   else if (isLate(row) && !agreed.isLate) ask(shortOfTime, { isLate: true });
@@ -48,6 +47,11 @@ export function tryToEnter(row: match, agreed: Agreed = {}): boolean {
   else return matches().startMatch(row);
   return true;
 }
+
+const isFollower = () => team().getTeamMemberCount() >= teamSize && !team().getIsLeaderById(Global.role_id);
+
+/** Neither an answer nor a purchase would let the player in now. */
+export const isBarred = (row: match) => isFollower() || obstacleTo(row) !== null;
 
 function obstacleTo(row: match): string | null {
   const [isOpen] = matches().judgeMatchTime(row);

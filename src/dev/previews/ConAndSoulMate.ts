@@ -43,6 +43,7 @@ export default previews({
   lawyer: page(4, '顾言'),
   singer: page(5, '陆星野'),
   photographer: page(6, '江临'),
+  young: { before: ({ role }) => set(role.soulMates[0], { level: 2, exp: 0 }), show: () => visit() },
   touched: async () => {
     const her = await visit();
     await touch('收起');

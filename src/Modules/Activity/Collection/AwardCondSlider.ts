@@ -16,9 +16,10 @@ interface SliderCondData {
   /** Where the mark stands, in the units of `MaxNum`. */
   sliderVal: number;
   itemID: number;
+  isReached: boolean;
 }
 
-/** An award on a bar: grey until it can be claimed. */
+/** An award on a bar: in colour while it can be claimed, and ticked afterwards. */
 class SliderCond extends SliderCondItem<SliderCondData, [EnumSliderType]> {
   val: SliderCondData | null = null;
   private icon = this.root.findChild<Picture>('ImgAward').on('click', this, this.claim);
@@ -28,6 +29,7 @@ class SliderCond extends SliderCondItem<SliderCondData, [EnumSliderType]> {
     const isWaiting = data.val.value > 0;
     this.root.findChild('ImgRedPoint').visible = isWaiting;
     this.icon.gray = !isWaiting;
+    this.root.findChild('ImgTaken').visible = data.isReached && !isWaiting;
     const goods = bag().GetGeneralBaseCfg(data.itemID);
     if (goods) loadPicture(this.icon, goods.icon);
   }
@@ -64,9 +66,15 @@ export class AwardCondSlider extends SliderWithCond<SliderCondData, [EnumSliderT
     Tween.stopAll(this);
   }
 
-  showAwards(awards: readonly BarAward[], items: readonly number[]) {
+  showAwards(awards: readonly BarAward[], items: readonly number[], score = 0) {
+    const reached = this.GetSliderShowVal(score % this.MaxNum);
     const marked = awards.filter(({ key }) => key > 0).sort((a, b) => a.key - b.key);
-    this.SetScoreCond(marked.map((val, i) => ({ val, sliderVal: this.MaxNum * markStep * (i + 1), itemID: items[i] })));
+    this.SetScoreCond(
+      marked.map((val, i) => {
+        const sliderVal = this.MaxNum * markStep * (i + 1);
+        return { val, sliderVal, itemID: items[i], isReached: reached >= sliderVal };
+      }),
+    );
   }
 
   GetSliderShowVal(inCycle: number): number {

@@ -134,7 +134,7 @@ export class Pv_WeekendWholeCollection extends ui.Activity.Pv_WeekendWholeCollec
     for (const { key, value } of can_get) this.awardCounts.set(key, value);
     this.person.MaxNum = row.personMaxVal;
     this.person.segments = row.personSliderVals ?? [];
-    this.person.showAwards(can_get, row.personSliderItems);
+    this.person.showAwards(can_get, row.personSliderItems, score);
     this.PersonSlider.findChild('ImgMax').visible = true;
     if (this.animatesNextRefresh) this.ShowPersonSliderAnim(score);
     else this.SetPersonSliderNum(score);
@@ -144,7 +144,7 @@ export class Pv_WeekendWholeCollection extends ui.Activity.Pv_WeekendWholeCollec
   private showCommon({ world_score, world_can_get }: CollectInfo, row: WeekAct_WholeCollect) {
     this.server.MaxNum = row.serverMaxVal;
     this.server.segments = row.serverSliderVals ?? [];
-    this.server.showAwards(world_can_get, row.serverSliderItems);
+    this.server.showAwards(world_can_get, row.serverSliderItems, world_score);
     this.server.showScore(world_score);
   }
 

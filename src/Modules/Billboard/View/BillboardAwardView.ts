@@ -29,6 +29,7 @@ export class BillboardAwardView extends ui.Billboard.Panel_BillboardAwardUI {
     const entries = slots().nowOccupyAward;
     this.myList.array = entries;
     this.empty.visible = !entries.length;
+    this.getAllBtn.gray = !entries.some(({ type }) => type !== SlotAward.held);
   }
 
   private claimAll() {

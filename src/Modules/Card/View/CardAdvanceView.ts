@@ -46,6 +46,7 @@ export class CardAdvanceView extends CardPart {
     this.write('Info/itemBox/TextLevel', card.level, card.level >= stage.need_lv ? '#d5d5e4' : '#d82121');
     this.write('Info/itemBox/TextNeedLevel', `/${stage.need_lv}`);
     this.showIf(cards().CanAdvanceUp(cardId), 'Info/itemBox/imgAdvaneRedPoint');
+    this.greyIf(!cards().CanAdvanceUp(cardId), 'Info/itemBox/BtnAdvance');
   }
 
   updateView() {

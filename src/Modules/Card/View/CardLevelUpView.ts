@@ -161,6 +161,8 @@ export class CardLevelUpView extends CardPart {
     const color = one > cards().goldLeft ? '#FF0000' : '#ead9b1';
     this.write('Exp/LevelUpBox/TextGold', GameStringUtil.GetMoneyFormatZh(one), color);
     this.write('Exp/LevelUp10Box/TextGold10', GameStringUtil.GetMoneyFormatZh(ten), color);
+    const buttons = ['Exp/LevelUpBox/BtnUpgrade', 'Exp/LevelUp10Box/BtnUpgrade10'];
+    this.greyIf(!cards().CanLevelUp(this.curCardId), ...buttons);
   }
 
   /** There is room for the first three. */

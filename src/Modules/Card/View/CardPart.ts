@@ -42,6 +42,10 @@ export abstract class CardPart {
     for (const path of paths) this.find(path).visible = isShown;
   }
 
+  protected greyIf(isGrey: boolean, ...paths: string[]) {
+    for (const path of paths) this.find(path).gray = isGrey;
+  }
+
   protected onTap(path: string, step: () => void) {
     this.find(path).on('click', this, step);
   }

@@ -1,8 +1,8 @@
-import { getInstance } from '../../../Common';
+import { getInstance, sumOf } from '../../../Common';
 import { type List, type Sprite, storage } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
-import type { Cost } from '../../Config/Tables';
+import type { Cost, card_star } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
 import { bag } from '../../Package/PackageManager';
 import { cards } from '../CardManager';
@@ -14,6 +14,12 @@ import { materialIn, showHolding } from './materials';
 
 /** Where the present stars stand. */
 const starsX = { besideNext: 59, alone: 285 };
+
+/** Universal fragments may make up for what is missing. */
+function canPay({ need_list, need_list_2: [substitute] }: card_star) {
+  const missing = sumOf(need_list, ([, goodsId, count]) => Math.max(0, count - heldOf(goodsId)));
+  return missing <= (cards().isAutoWangNeng && substitute ? heldOf(substitute[1]) : 0);
+}
 
 /** The tab on which fragments buy stars. */
 export class CardStarView extends CardPart {
@@ -58,6 +64,7 @@ export class CardStarView extends CardPart {
     const hasNext = card && cards().GetStarCfg(card.id, card.star + 1);
     const price = hasNext && cards().GetStarCfg(card.id, card.star);
     this.materials.array = price?.need_list ?? [];
+    this.greyIf(!!price && !canPay(price), 'upBox/BtnStarUp');
     this.showWnspBox(price?.need_list_2?.[0]);
   }
 
@@ -80,6 +87,7 @@ export class CardStarView extends CardPart {
     cards().isAutoWangNeng = !cards().isAutoWangNeng;
     storage.set(useUniversalKey, String(cards().isAutoWangNeng));
     this.showTick();
+    this.UpdateItemList();
   }
 
   /** The server tells whether the fragments are enough. */

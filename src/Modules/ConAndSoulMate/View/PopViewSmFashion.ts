@@ -127,6 +127,7 @@ export class PopViewSmFashion extends ui.ConAndSoulMate.PopViewSmFashionUI {
     if (!canRise) return;
     const [[, goodsId, count]] = row.items;
     this.upgradeRedPoint.visible = mates().CanUpgradeFashion(row.id);
+    this.btnUpgrade.gray = !this.upgradeRedPoint.visible;
     this.upgradeItem.setDataByTypeId(goodsId);
     this.upgradeItem.SetNumTxt(`${heldOf(goodsId)}/${count}`);
   }

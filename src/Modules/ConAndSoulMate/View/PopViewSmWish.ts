@@ -70,6 +70,7 @@ export class PopViewSmWish extends ui.ConAndSoulMate.PopViewSmWishUI {
       label.stroke = canPay(main) ? 2 : 0;
     }
     this.WishBox.findChild('ImgRedPoint').visible = canPay(main);
+    this.BtnFulfilWish.gray = !canPay(main);
     this.starsBefore.NowStarNum = Star;
     this.starsAfter.NowStarNum = Star < mostStars ? Star + 1 : Star;
   }
@@ -92,6 +93,7 @@ export class PopViewSmWish extends ui.ConAndSoulMate.PopViewSmWishUI {
     this.textEndlessWishCurLv.color = colourOf(main);
     this.textEndlessWishNeedLv.text = `/${main[2]}`;
     this.endlessWishBox.findChild('ImgRedPoint').visible = mate.hasEnoughItemsForEndlessWish();
+    this.btnCompleteEndlessWish.gray = !mate.hasEnoughItemsForEndlessWish();
   }
 
   private onClickSkill(skillId: number) {

@@ -172,11 +172,12 @@ export class SoulMateRoleView extends ui.ConAndSoulMate.SoulMateViewUI {
     );
   }
 
-  /** The red points, and the gifts in the bag. */
+  /** The red points, what her level hasn't opened yet, and the gifts in the bag. */
   private showWhatWaits() {
     const { mate } = SoulMateRoleView;
     if (!mate || !this.IsActive()) return;
-    for (const { node, hasRedPoint } of roleButtons) {
+    for (const { node, feature, hasRedPoint } of roleButtons) {
+      this[node].gray = !mate.hasOpened(feature);
       this[node].findChild('ImagePointRed').visible = !!hasRedPoint?.(mate);
     }
     this.costList.array = giftGoods();

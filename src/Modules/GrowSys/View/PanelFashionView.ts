@@ -116,6 +116,7 @@ export class PanelFashionView extends ui.GrowSys.Panel_FashionUI {
     this.txt_max.visible = isFull;
     this.box_upgrade.visible = this.btn_upgrade.visible = !isFull;
     this.upgradeRedPoint.visible = isEnough;
+    this.btn_upgrade.gray = !isEnough;
     if (isFull) return;
     this.btn_upgrade.label = owned ? '升星' : '激活';
     this.btn_upgrade.x = owned ? 400 : 460;

@@ -62,6 +62,7 @@ export class DepartItem extends CommonViewObj {
     this.find('nextLevelBox').visible = !data.isAtTop;
     this.find('maxImg').visible = data.isAtTop;
     this.find('nextLevelBox/imgLevelUpRedPoint').visible = data.canLevelUp;
+    this.find('nextLevelBox/BtnLvUp').gray = !data.canLevelUp;
     this.find('BtnDepart/imgAppointRedPoint').visible = company().canAppoint(this.departType);
     this.showBonuses('AttrItem', data.lv);
     this.find('noBonus').visible = !data.Cfg.attrs.length;

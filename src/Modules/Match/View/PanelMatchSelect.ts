@@ -17,7 +17,7 @@ import { mainUi } from '../../MainUI/MainUiManager';
 import { team } from '../../Team/TeamManager';
 import { PanelTeamInfo } from '../../Team/View/PanelTeamInfo';
 import { showMember } from '../../Team/View/showMember';
-import { offerEntry, tryToEnter } from '../entry';
+import { isBarred, offerEntry, tryToEnter } from '../entry';
 import { MatchType } from '../enums';
 import { matches } from '../MatchManager';
 import { matchRow } from '../rows';
@@ -176,9 +176,10 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
     this.mainUpdateRankInfo(row);
   }
 
-  private mainUpdateRankInfo({ id }: match) {
-    const rank = matches().getMatchRank(id);
+  private mainUpdateRankInfo(row: match) {
+    const rank = matches().getMatchRank(row.id);
     this.myMatchRank.text = rank > 0 ? rank : '无';
+    this.startMatchBtn.gray = isBarred(row);
   }
 
   private matchFocusUpdate() {
@@ -193,6 +194,7 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
     this.teamTotalPower.text = team().getTeamTotalPower();
     showMember(this.teamBox1, team().getLeaderInfo());
     showMember(this.teamBox2, team().getTeammateInfo());
+    if (this.selected) this.startMatchBtn.gray = isBarred(this.selected);
   }
 
   private matchTimeUpdate() {

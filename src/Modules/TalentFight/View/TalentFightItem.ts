@@ -61,7 +61,7 @@ export class TalentFightItem extends BaseItemRender<Cell> {
 
   private showAwards({ cfg: { awards } }: TalentFightInfo) {
     const { awardList } = this.nodeItem;
-    awardList.width = awards.length > 1 ? 138 : 85;
+    awardList.width = awards.length > 1 ? 170 : 85;
     awardList.array = awards;
     awardList.scrollTo(0);
   }

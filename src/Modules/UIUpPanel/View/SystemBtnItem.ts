@@ -34,6 +34,7 @@ export class SystemBtnItem {
   effect: Animator | null = null;
   private _imageRedPoint: Sprite;
   private _textBtnLabel: Label | null;
+  private timePlate: Sprite | null;
   private _mainUiCfg: MainUI | null = null;
   private _btnType = '';
   /** Of a feature with opening hours, a second ago. */
@@ -49,6 +50,7 @@ export class SystemBtnItem {
     this._imageRedPoint = _rootNode.findChild('imgRedPoint');
     this.popImg = _rootNode.childIfAny('popImg');
     this._textBtnLabel = _rootNode.childIfAny('labName');
+    this.timePlate = _rootNode.childIfAny('timePlate');
     this.effctCon = _rootNode.childIfAny('effctCon');
     const background = _rootNode.childIfAny('iconBg');
     if (background) background.visible = false;
@@ -122,10 +124,12 @@ export class SystemBtnItem {
 
   set TextBtnLabel(text: string | null) {
     if (this._textBtnLabel) this._textBtnLabel.text = text || ' ';
+    if (this.timePlate) this.timePlate.visible = !!text;
   }
 
   ShowTextBtnLabel(visible: boolean) {
     if (this._textBtnLabel) this._textBtnLabel.visible = visible;
+    if (this.timePlate && !visible) this.timePlate.visible = false;
   }
 
   private showEffect(id: number) {

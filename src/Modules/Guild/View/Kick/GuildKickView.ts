@@ -71,7 +71,7 @@ export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
       this.refreshMoney.skin = bag().GetMoneyIcon(price[0]);
       this.topUpNote.visible = canPay(price[0], price[1]) && needsTopUp(price[0], price[1]);
     }
-    this.textName.text = info.target_guild_name;
+    this.textName.text = info.target_guild_name || '暂无对手';
     this.textJd.text = info.challenge_progress;
     this.Progress.width = Math.min(kickBar.width, Math.floor((kickBar.width * info.challenge_progress) / kickBar.full));
   }
@@ -83,9 +83,6 @@ export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
     this.listView.visible = hasTargets;
     this.listView.array = targets;
     this.btn_ref.visible = hasTargets && !guilds().HasChallengeGuild();
-    if (hasTargets) return;
-    this.textName.text = this.textJd.text = '';
-    this.Progress.width = 0;
   }
 
   private refreshBtnHd() {

@@ -107,6 +107,7 @@ export class GuildStorehouse {
     const { cost } = this;
     this.screen.labNeedScore.text = cost < 1 ? '未选中' : cost;
     this.screen.labNeedScore.color = cost <= guilds().StoreScore ? '#ffe066' : red;
+    this.screen.btnExchange.gray = !this.shelf.selectedIds.length || cost > guilds().StoreScore;
   }
 
   // Buttons
