@@ -6,8 +6,8 @@ import type { GameServer } from './GameServer';
 import type { Link } from './Link';
 import type { Role } from './Role';
 
-/** Seconds for which a lost client may come back. */
-export const patience = 600;
+/** Seconds for which a lost client may come back. A phone that sleeps finds out late that its link has died. */
+export const patience = 3600;
 /** After so many seconds a message has reached any client that has pinged all the while. */
 const longestWay = 30;
 /** Milliseconds without a ping after which a client sleeps: it sends one every three seconds. */
@@ -30,7 +30,7 @@ export function frameOf(id: number, data: object): Uint8Array {
 export enum Presence {
   /** There is no client. What is pushed is lost, so whatever must arrive goes by letter. */
   away,
-  /** The link is lost. For ten minutes the client can come back, and then it hears what was pushed meanwhile. */
+  /** The link is lost. For an hour the client can come back, and then it hears what was pushed meanwhile. */
   cutOff,
   /** The player chooses the role. */
   loggedIn,
@@ -95,13 +95,14 @@ export class Session {
 
   send(frame: Uint8Array) {
     this.sent.push({ frame, time: this.server.now });
-    // The link of a phone that sleeps may have died unseen.
-    if (this.presence !== Presence.asleep) this.forgetAfter(patience);
+    this.forgetAfter(patience);
     this.link?.send(frame);
   }
 
   private forgetAfter(seconds: number) {
-    const count = this.sent.findIndex(({ time }) => time >= this.server.now - seconds);
+    const { now } = this.server;
+    // What lies in the future was sent before a developer turned the clock back.
+    const count = this.sent.findIndex(({ time }) => time <= now && time >= now - seconds);
     if (!count) return;
     this.forgotten += this.sent.splice(0, count < 0 ? this.sent.length : count).length;
   }

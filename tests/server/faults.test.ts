@@ -131,7 +131,7 @@ test('the site is served, and nothing beside it', async () => {
   expect(statuses).toEqual([200, 404, 404, 404, 404, 404]);
 });
 
-test('a lost link can be taken up again for ten minutes, however much was said meanwhile', () => {
+test('a lost link can be taken up again for an hour, however much was said meanwhile', () => {
   const server = new GameServer();
   const [lost, other] = [new BareClient(server), new BareClient(server)];
   lost.enter();
@@ -140,18 +140,20 @@ test('a lost link can be taken up again for ten minutes, however much was said m
   lost.leave();
   const lines = Array.from({ length: 900 }, (_, i) => String(i));
   for (const body of lines) {
-    if (body.endsWith('99')) wait(server, 60);
+    if (body.endsWith('99')) wait(server, 380);
     other.ask('m_chat_msg_tos', { channel_id: ChatMsgType.World, body });
   }
   expect(lost.comeBack()).toBe(true);
   const said = lost.heard('m_chat_msg_toc').map(({ data }) => data?.body);
   expect(said.filter(body => lines.includes(body ?? ''))).toEqual(lines);
 
-  // A phone wakes up, asks for a sign of life, and finds that its link has been dead for minutes.
+  // A phone wakes up, asks for a sign of life, and finds that its link has long been dead.
   lost.ping();
   lost.isDeaf = true;
-  other.ask('m_chat_msg_tos', { channel_id: ChatMsgType.World, body: 'asleep' });
-  clock.run(300_000);
+  for (const body of ['asleep', 'fast asleep']) {
+    other.ask('m_chat_msg_tos', { channel_id: ChatMsgType.World, body });
+    clock.step(25 * 60_000, false);
+  }
   lost.ping();
   lost.leave();
   lost.isDeaf = false;
@@ -161,7 +163,7 @@ test('a lost link can be taken up again for ten minutes, however much was said m
   lost.leave();
   for (const body of ['early', 'late']) {
     other.ask('m_chat_msg_tos', { channel_id: ChatMsgType.World, body });
-    wait(server, 660);
+    wait(server, 3660);
   }
   expect(lost.comeBack()).toBe(false);
 });
