@@ -58,8 +58,9 @@ export default area({
       const date = new Date(year, month - 1, ...(rest as [number])).getTime();
       // Messages have 32 bits for its seconds.
       if (!(date > 0 && date < 2 ** 31 * 1000)) return false;
+      const before = role.server.now;
       role.server.setDate(date);
-      turnBack(role.server);
+      turnBack(role.server, before);
       return true;
     },
     kick(role, name: string) {

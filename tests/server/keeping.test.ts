@@ -8,13 +8,13 @@ import { expect, onTestFinished, test } from 'vitest';
 import type { Request } from '../../server/area';
 import { addListing } from '../../server/areas/market';
 import { trayOf } from '../../server/areas/redEnvelopes';
-import { slotsOf } from '../../server/contests/slots';
+import { slotsOf, tenure } from '../../server/contests/slots';
 import { GameServer } from '../../server/GameServer';
 import { guildOf } from '../../server/guild/world';
 import { SaveFile } from '../../server/keeping/SaveFile';
 import { restore, store } from '../../server/keeping/state';
 import { loopback } from '../../server/loopback';
-import { tables } from '../../server/tables';
+import { row, tables } from '../../server/tables';
 import { day } from '../../server/time';
 import { Debug } from '../../src/Common';
 import { clock } from '../../src/engine';
@@ -229,6 +229,39 @@ test.each([
     expect(log).toEqual([]);
   },
 );
+
+test.each([
+  ['on the same day', ['2026,2,9,18']],
+  // The milliseconds by which the server is ahead are as many as the seconds of its date.
+  ['to another day', ['2026,1,22,0,10']],
+  ['twice in a second', ['2026,2,5,20', '2026,2,5,17']],
+])('what runs has as long to go when the clock is turned back %s', (_, dates) => {
+  resetClock(testDate);
+  const server = new GameServer(strict);
+  const [client, other] = [new BareClient(server), new BareClient(server)];
+  const role = client.enter();
+  const away = other.enter('other');
+  const setDate = (date: string) => client.ask('m_client_exe_cmd_tos', { cmd: `time:${date}` });
+  setDate('2026,2,9,20');
+  wait(server, 1);
+  other.leave();
+  client.ask('m_match_query_tos');
+  client.ask('m_match_enter_tos', { match_id: 107 });
+  for (let second = 0; second < 10; second++) wait(server, 1);
+  Object.assign(role, { drinks: { 20: server.now + 3600 }, boosts: { 5001: server.now + 60 } });
+  const slot = Object.assign(slotsOf(role)[0], tenure(role.id, server.now - 60));
+  const state = () => {
+    const { start = 0, end = 0, closes = 0, countedTo = 0 } = role.contest ?? {};
+    const times = [start, end, countedTo, role.drinks[20], role.boosts[5001], slot.capture, slot.protect];
+    return [closes > end, ...times.map(time => time - server.now)];
+  };
+  const before = state();
+  dates.forEach(setDate);
+  expect(state()).toEqual(before);
+  wait(server, 1);
+  expect(role.contest?.heat).toBeLessThan(row('match', 107)!.need_heat / 2);
+  expect(away.lastSeen).toBeLessThanOrEqual(server.now);
+});
 
 test('a date that was set back before the stop leaves nothing in the way either', () => {
   resetClock(testDate);
