@@ -1,6 +1,6 @@
 import { partNames } from '../src/Modules/Common/enums';
 import type { Attribute, Cost, equip as Equip, equip_suit as EquipSuit, Rows } from '../src/Modules/Config/Tables';
-import { each, good, items, range, tip } from './make';
+import { each, good, items, letter, range, tip } from './make';
 
 const series = ['入门', '专业', '旗舰'];
 const blurbs = [
@@ -292,4 +292,5 @@ export const LangTxt: Rows<'LangTxt'> = [
   tip(2291, '设备不存在'),
   tip(2292, '性别不符合'),
   tip(2293, '设备太多了，请先回收一些'),
+  ...letter(2294, '放不下的设备', '仓库满了，这些设备先替你存在这里。回收一些旧的，再来领取吧！'),
 ];

@@ -2,11 +2,11 @@ import { GoodsType } from '../../src/Modules/Common/enums';
 import { extraEffects, freshRows, linesOf } from '../../src/Modules/Equipment/freshValues';
 import { attributesOfSuits } from '../../src/Modules/Equipment/suitGrades';
 import type { p_equip, p_equip_pos } from '../../src/Modules/Net/Proto';
-import { area, type Data, granted, refuse } from '../area';
+import { area, type Data, granted, type Refusal, refuse } from '../area';
 import type { Attributes } from '../power';
-import type { Role } from '../Role';
+import { type Amount, type Role, unbound } from '../Role';
 import { row, tables } from '../tables';
-import { recycle } from './recycling';
+import { sendLetter } from './mail';
 import { vipOf } from './vip';
 
 declare module '../Role' {
@@ -27,23 +27,25 @@ export function extrasOf(cfg_id: number) {
   return extraEffects.slice(0, count).map(key => ({ key, value: key }));
 }
 
+/** Why so many more pieces can't be taken, if they can't: ask before anything is paid. */
+export function lackOfRoom(role: Role, awards: Amount[]): Refusal | null {
+  const pieces = awards.reduce((sum, award) => sum + (isPiece(award) ? award[2] : 0), 0);
+  return pieces && pieces > roomIn(role) ? refuse('设备太多了，请先回收一些') : null;
+}
+
+const isPiece = ([type]: Amount) => type % unbound === GoodsType.Equip;
+const roomIn = (role: Role) => Math.max(0, mostPieces - role.equipment.length);
+
 function add(role: Role, cfg_id: number, bind: boolean, pos_id = 0) {
   const piece = { id: ++role.lastEquipment, cfg_id, bind, pos_id, ext_attrs: extrasOf(cfg_id) };
   role.equipment.push(piece);
   return piece;
 }
 
-export const hasRoomFor = (role: Role, pieces: number) => role.equipment.length + pieces <= mostPieces;
-
-/** Who never recycles loses the plainest pieces, for what they are worth; not the newest, which may have been bought. */
-function makeRoom(role: Role) {
-  const excess = role.equipment.length - mostPieces;
-  if (excess <= 0) return;
-  const scoreOf = ({ cfg_id }: { cfg_id: number }) => row('equip', cfg_id)?.score ?? 0;
-  const older = role.equipment.slice(0, -1);
-  const spares = older.filter(({ pos_id }) => !pos_id).sort((a, b) => scoreOf(a) - scoreOf(b));
-  recycle(role, spares.slice(0, excess));
-  tellPieces(role);
+export function receive(role: Role, cfg_id: number, isBound: boolean) {
+  const data = add(role, cfg_id, isBound);
+  role.push('m_equip_get_toc', { succ: true, data });
+  return data;
 }
 
 export function openSlots(role: Role) {
@@ -131,9 +133,12 @@ export default area({
   },
 
   gains: {
+    /** What finds no room waits in the mailbox. */
     [GoodsType.Equip](role, typeId, count, isBound) {
-      for (let i = 0; i < count; i++) role.push('m_equip_get_toc', { succ: true, data: add(role, typeId, isBound) });
-      makeRoom(role);
+      const fitting = Math.min(count, roomIn(role));
+      for (let i = 0; i < fitting; i++) receive(role, typeId, isBound);
+      const type = GoodsType.Equip + (isBound ? 0 : unbound);
+      if (count > fitting) sendLetter(role, '放不下的设备', [[type, typeId, count - fitting]]);
     },
   },
 

@@ -1,10 +1,10 @@
-import { GoodsColor, GoodsType } from '../../src/Modules/Common/enums';
+import { GoodsColor } from '../../src/Modules/Common/enums';
 import type { equip } from '../../src/Modules/Config/Tables';
 import { hardwareParts } from '../../src/Modules/Equipment/enums';
 import { area, refuse } from '../area';
-import { type Role, unbound } from '../Role';
+import type { Role } from '../Role';
 import { row } from '../tables';
-import { tellPieces } from './equipment';
+import { receive, tellPieces } from './equipment';
 
 declare module '../deeds' {
   interface Deeds {
@@ -33,8 +33,8 @@ export default area({
     if (!materials.every(piece => serves(piece, target))) return refuse('材料不符合合成要求');
 
     role.equipment = role.equipment.filter(piece => !materials.includes(piece));
-    role.give([GoodsType.Equip + (materials.some(({ bind }) => bind) ? 0 : unbound), cfg_id, 1]);
-    const made = role.equipment[role.equipment.length - 1];
+    const isBound = materials.some(({ bind }) => bind);
+    const made = receive(role, cfg_id, isBound);
     if (materials.some(({ pos_id }) => pos_id)) made.pos_id = target.pos;
     tellPieces(role);
     role.did('equipComposed');

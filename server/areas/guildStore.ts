@@ -1,3 +1,4 @@
+import { GoodsType } from '../../src/Modules/Common/enums';
 import { StoreAct } from '../../src/Modules/Guild/enums';
 import { isOfficer } from '../../src/Modules/Guild/rights';
 import { area, refuse } from '../area';
@@ -5,7 +6,7 @@ import { isWelcome, priceOf, storeOf } from '../guild/Store';
 import { asMember, guildOf, jobOf } from '../guild/world';
 import type { Role } from '../Role';
 import { row } from '../tables';
-import { tellPieces } from './equipment';
+import { lackOfRoom, tellPieces } from './equipment';
 
 declare module '../Role' {
   interface Role {
@@ -58,6 +59,8 @@ export default area({
     const wanted = pick(storeOf(guild).pieces, equip_list);
     if (!wanted) return isGone();
     if (priceOf(wanted) > role.storeScore) return refuse('积分不够');
+    const noRoom = lackOfRoom(role, [[GoodsType.Equip, 0, wanted.length]]);
+    if (noRoom) return noRoom;
     role.storeScore -= priceOf(wanted);
     storeOf(guild).remove(role.id, wanted, StoreAct.Exchange);
     for (const piece of wanted) {

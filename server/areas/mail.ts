@@ -9,6 +9,7 @@ import { row, textId } from '../tables';
 import type { ServerText, TextArgument } from '../texts';
 import { day, hour, minute } from '../time';
 import { grantable } from './bag';
+import { lackOfRoom } from './equipment';
 
 declare module '../Role' {
   interface Role {
@@ -111,6 +112,8 @@ export default area({
     const letter = find(role, seq);
     if (!letter) return refuse('邮件不存在');
     if (!isClaimable(letter)) return refuse('附件已经领取过了');
+    const noRoom = lackOfRoom(role, awardsOf(letter));
+    if (noRoom) return noRoom;
     return { award: open(role, letter).map(({ type, id, count }) => ({ type, param: id, count })) };
   },
 
@@ -125,8 +128,8 @@ export default area({
   m_letter_attach_onekey_tos(role) {
     const claimable = role.letters.filter(isClaimable);
     if (!claimable.length) return refuse('没有可以领取的附件');
-    for (const letter of claimable) open(role, letter);
-    return { list: claimable.map(({ seq }) => seq) };
+    const opened = claimable.filter(letter => !lackOfRoom(role, awardsOf(letter)) && open(role, letter));
+    return opened.length ? { list: opened.map(({ seq }) => seq) } : lackOfRoom(role, awardsOf(claimable[0]))!;
   },
 
   m_letter_delete_onekey_tos(role) {
@@ -192,11 +195,13 @@ const find = (role: Role, seq: number) => role.letters.find(letter => letter.seq
 const isUnread = (letter: Letter) => letter.has_read === LetterState.Unread;
 const isClaimable = (letter: Letter) => isUnread(letter) && letter.attachment.length > 0;
 
+const awardsOf = ({ attachment }: Letter): Amount[] =>
+  attachment.map(({ type, param, count }) => (param ? [type, param, count] : [type, count]));
+
 /** Hands over what an unread letter holds. */
 function open(role: Role, letter: Letter) {
   letter.has_read = letter.attachment.length ? LetterState.Claimed : LetterState.Read;
-  const awards = letter.attachment.map(({ type, param, count }) => (param ? [type, param, count] : [type, count]));
-  const came = role.give(...awards);
+  const came = role.give(...awardsOf(letter));
   role.did(`letterOpened:${letter.title.id}`);
   return came;
 }

@@ -9,7 +9,7 @@ import { playerOf } from '../players';
 import { type Role, unbound } from '../Role';
 import { opensAt, row } from '../tables';
 import { day, hour, minute } from '../time';
-import { tellPieces } from './equipment';
+import { lackOfRoom, tellPieces } from './equipment';
 import { sendLetter } from './mail';
 import { vipOf } from './vip';
 
@@ -50,9 +50,7 @@ function remove({ market }: Role, listing: Listing) {
   market.listings = market.listings.filter(other => other !== listing);
 }
 
-function handOver(role: Role, { base_id, amount }: Listing) {
-  role.give([unbound + (row('goods', base_id)?.type ?? 0), base_id, amount]);
-}
+const wares = ({ base_id, amount }: Listing) => [unbound + (row('goods', base_id)?.type ?? 0), base_id, amount];
 
 /** Takes a piece out of the bag, and says of which type it was; null if it can't be sold. */
 function takePiece(role: Role, id: number, amount: number): number | null {
@@ -140,8 +138,10 @@ export default area({
   m_ex_over_tos(role, { id }) {
     const listing = ownListing(role, id);
     if (!listing) return gone();
+    const noRoom = lackOfRoom(role, [wares(listing)]);
+    if (noRoom) return noRoom;
     remove(role, listing);
-    handOver(role, listing);
+    role.give(wares(listing));
     return granted;
   },
 
@@ -161,8 +161,10 @@ export default area({
     const seller = playerOf(role.server, listing.role_id);
     const { opens } = seller && listing.password ? role.server.locksmith : plainLocks;
     if (!opens(listing.password, pass)) return refuse('交易密码错误');
+    const noRoom = lackOfRoom(role, [wares(listing)]);
+    if (noRoom) return noRoom;
     if (!role.pay([GoodsType.Diamond, listing.price])) return refuse('货币不足');
-    handOver(role, listing);
+    role.give(wares(listing));
     if (seller) settle(seller, listing, role.base.role_name);
     else role.market.bought.push(id);
     const { type_id, base_id, amount } = shownAs(role.server, listing);

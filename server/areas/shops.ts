@@ -5,6 +5,7 @@ import { area, refuse } from '../area';
 import type { Amount, Role } from '../Role';
 import { setting, tables } from '../tables';
 import { midnight, minute, monday } from '../time';
+import { lackOfRoom } from './equipment';
 import { haveFirstDaysEnded, isOfferedInFirstDays } from './sevenDays';
 import { isOfNoUse } from './soulMates';
 
@@ -71,12 +72,18 @@ export const shopInfo = (role: Role, shop_id: number) => ({
   }),
 });
 
+const broughtBy = (role: Role, offer: Offer, num: number): Amount => [
+  offer.type,
+  soldTo(role, offer),
+  offer.amount * num,
+];
+
 /** Counts a purchase, and returns what it brings. */
 function take(role: Role, offer: Offer, num: number): Amount {
-  const { id, type, amount } = offer;
+  const { id } = offer;
   role.boughtThisWeek[id] = (role.boughtThisWeek[id] ?? 0) + num;
   role.did(`bought:${id}`, num);
-  return [type, soldTo(role, offer), amount * num];
+  return broughtBy(role, offer, num);
 }
 
 function restock(role: Role) {
@@ -121,6 +128,8 @@ export default area({
     const allowed = left(role, offer);
     if (limits.some(limit => allowed[limit] >= 0 && num > allowed[limit])) return refuse('次数已用完');
     if (offer.server_cnt > 0 && soldInRealm(role, offer) + num > offer.server_cnt) return refuse('今天已经卖完了');
+    const noRoom = lackOfRoom(role, [broughtBy(role, offer, num)]);
+    if (noRoom) return noRoom;
     if (offer.price && !role.payOrTopUp([offer.price_type, offer.price * num])) return refuse('货币不足');
     if (shop_id === DustShop) role.dustShop.sold.push(id);
     return { awards: role.give(take(role, offer, num)) };

@@ -7,7 +7,7 @@ import { skillsOf } from '../power';
 import { type Role, unbound } from '../Role';
 import { row, setting, tables } from '../tables';
 import { addEnergy } from './energy';
-import { hasRoomFor } from './equipment';
+import { lackOfRoom } from './equipment';
 
 /** It costs and pays when it ends: one that is left, or cut off by a new login, never took place. */
 interface StageFight extends Fight {
@@ -210,9 +210,8 @@ export default area({
 
   uses: {
     [crate]: (role, count) =>
-      hasRoomFor(role, count)
-        ? role.give(...Array.from({ length: count }, () => pieceFor(role)))
-        : refuse('设备太多了，请先回收一些'),
+      lackOfRoom(role, [[GoodsType.Equip, 0, count]]) ??
+      role.give(...Array.from({ length: count }, () => pieceFor(role))),
   },
 
   commands: {

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { extrasOf } from '../../server/areas/equipment';
+import { addListing } from '../../server/areas/market';
 import { GameServer } from '../../server/GameServer';
+import { row, tables } from '../../server/tables';
 import { equipId } from '../../tables/equipment';
 import { items, range } from '../../tables/make';
 import { BareClient } from '../server/client';
@@ -119,21 +121,23 @@ test('software keeps what it is forged for, whatever its stage, and no stage mak
   expect([forge(7), forge(7), forge(7)]).toEqual([true, true, false]);
 });
 
-test('however many pieces come, their list still fits into a message, and the plainest go', () => {
+test('however many pieces come, their list still fits into a message, and the others wait in the mailbox', () => {
   const { client, role } = enter();
-  const [plain, best] = [red, equipId(1, 1, 3, 5, 3)];
-  const worn = role.equipment.filter(({ pos_id }) => pos_id);
-  role.give([21, best, 400]);
-  const metal = role.count(items(1002501, 0));
-  role.give([21, plain, 400]);
+  const before = role.equipment.map(({ id }) => id);
+  role.give([21, red, 500 - before.length - 1]);
+  role.give([1021, red, 3]);
   const { list } = client.ask('m_equip_list_tos');
-  expect(list.filter(({ cfg_id }) => cfg_id === best)).toHaveLength(400);
-  expect(list.filter(({ pos_id }) => pos_id).map(({ id }) => id)).toEqual(worn.map(({ id }) => id));
-  expect(role.count(items(1002501, 0))).toBeGreaterThan(metal);
+  expect(list).toHaveLength(500);
+  expect(list.map(({ id }) => id)).toEqual(expect.arrayContaining(before));
 
-  role.give([21, best, 500]);
-  role.give([21, plain, 1]);
-  expect(role.equipment.at(-1)).toMatchObject({ cfg_id: plain });
+  const claim = () => client.ask('m_letter_get_attach_tos', { seq: role.lastLetter }).succ;
+  expect(claim()).toBe(false);
+  client.ask('m_letter_attach_onekey_tos');
+  expect(claim()).toBe(false);
+  const spares = role.equipment.filter(({ pos_id }) => !pos_id).slice(0, 2);
+  client.ask('m_equip_recyc_tos', { ids: spares.map(({ id }) => id) });
+  expect([claim(), claim(), role.equipment.length]).toEqual([true, false, 500]);
+  expect(role.equipment.slice(-2)).toMatchObject(Array(2).fill({ cfg_id: red, bind: false }));
 
   const crate = 1002020;
   role.give(items(crate, 10));
@@ -141,4 +145,33 @@ test('however many pieces come, their list still fits into a message, and the pl
   const { id: goods_id } = role.goods.find(({ type_id }) => type_id === crate)!;
   const open = (use_num: number) => client.ask('m_item_use_tos', { goods_id, use_num }).awards.length;
   expect([open(6), open(5), role.count(items(crate, 0)), role.equipment.length]).toEqual([0, 5, 5, 500]);
+});
+
+test('what a full bag has no room for is neither sold nor paid', () => {
+  const { client, role } = enter();
+  const piece = equipId(1, 1, 1, 4, 0);
+  const seller = new BareClient(role.server).enter('seller');
+  const onSale = addListing(seller, piece, 1, 10);
+  const own = addListing(role, piece, 1, 10);
+  const [{ id: donated }] = client.ask('m_guild_store_tos').list;
+  const offer = tables.shop.find(({ type }) => type === 21)!;
+  Object.assign(role, { storeScore: 1e6 });
+  role.base.level = 100;
+  role.give([1, 1e6], [3, 1e6], [offer.price_type, 1e6]);
+  role.give([21, red, 500 - role.equipment.length]);
+  const purchases = [
+    () => client.ask('m_shop_buy_tos', { shop_id: offer.shop_id, id: offer.id, num: 1 }),
+    () => client.ask('m_ex_buy_tos', { id: onSale.id }),
+    () => client.ask('m_ex_over_tos', { id: own.id }),
+    () => client.ask('m_guild_store_buy_tos', { equip_list: [donated] }),
+  ];
+  const state = () => structuredClone([role.attr, role.storeScore, role.equipment, role.letters, role.market]);
+  const before = state();
+  const text = row('LangTxt', '设备太多了，请先回收一些', 'name')?.id;
+  expect(purchases.map(buy => buy().reason?.id)).toEqual(purchases.map(() => text));
+  expect(state()).toEqual(before);
+
+  role.equipment = role.equipment.slice(0, -purchases.length);
+  expect(purchases.map(buy => buy().succ)).toEqual(purchases.map(() => true));
+  expect(role.equipment).toHaveLength(500);
 });
