@@ -156,7 +156,7 @@ export default area({
     if (!guild.hasApplied(request_id)) return refuse('这份申请已经失效');
     if (!accept) {
       guild.dropApplication(request_id);
-      return tellRefused(guild, request_id);
+      return turnAway(guild, request_id);
     }
     if (guild.isFull) return refuse('公会成员已满');
     admit(guild, request_id);
@@ -167,7 +167,7 @@ export default area({
     const refused = guild.applications;
     guild.applications = [];
     guild.tell('m_guild_request_list_toc', { type: ListChange.Clear });
-    for (const { role_id } of refused) tellRefused(guild, role_id);
+    for (const { role_id } of refused) turnAway(guild, role_id);
     return granted;
   }),
 
@@ -212,8 +212,10 @@ export default area({
 });
 
 /** An applicant can try again at once. */
-const tellRefused = (guild: Guild, roleId: number) =>
+function turnAway(guild: Guild, roleId: number) {
+  guild.lastRefusal = guild.server.now;
   playerOf(guild.server, roleId)?.push('m_guild_request_toc', { succ: false, guild_id: guild.id });
+}
 
 const fits = (text: string, most: number) => !!text.trim() && [...text].length <= most;
 

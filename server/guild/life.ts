@@ -18,6 +18,8 @@ declare module './Guild' {
   interface Guild {
     /** Its members have heard of this one. */
     toldLevel?: number;
+    /** When it last turned somebody away. */
+    lastRefusal?: number;
   }
 }
 
@@ -71,13 +73,14 @@ function castApplies(guild: Guild) {
 const isYoung = ({ members }: Guild) => members.length < young.below;
 
 /**
- * Young guilds grow one after the other, the largest first: so, as many as possible grow up. One that lets somebody wait,
- * or where nobody is there, holds up no other.
+ * Young guilds grow one after the other, the largest first: so, as many as possible grow up. One that lets somebody wait
+ * or has just refused somebody, or where nobody is there, holds up no other.
  */
 function firstInNeed(realm: Realm): Guild | undefined {
   const listeners = listenersIn(realm);
   const isAwake = (guild: Guild) => !guild.applications.length && listeners.some(({ id }) => guild.member(id));
-  const inNeed = allGuilds(realm).filter(guild => isYoung(guild) && !isLedByCast(guild) && isAwake(guild));
+  const isOpen = ({ lastRefusal = 0, server }: Guild) => server.now >= lastRefusal + applyEvery;
+  const inNeed = allGuilds(realm).filter(one => isYoung(one) && !isLedByCast(one) && isAwake(one) && isOpen(one));
   return inNeed.sort((a, b) => b.members.length - a.members.length)[0];
 }
 

@@ -74,8 +74,7 @@ test('who is admitted to one guild no longer waits at the others', () => {
 test('the cast complete one small guild after the other, join no large one, and leave none that a player leads', () => {
   const server = new GameServer();
   const sampleGuild = guildOf(new BareClient(server).enter()) ?? expect.unreachable();
-  const found = (name: string, limit_lv = 1) => {
-    const client = new BareClient(server);
+  const found = (name: string, limit_lv = 1, client = new BareClient(server)) => {
     const role = client.enter(name);
     role.give([GoodsType.BidDiamond, 1000]);
     client.ask('m_guild_create_tos', { name, badge: 1, announcement: '好' });
@@ -83,11 +82,19 @@ test('the cast complete one small guild after the other, join no large one, and 
     return guildOf(role)!;
   };
   const slow = found('慢', 0);
+  const harshLeader = new BareClient(server);
+  const harsh = found('严', 0, harshLeader);
+  // Its turn comes a second before that of the others, and it has refused by then.
+  wait(server, 1);
   const [large, ...small] = ['大', '甲', '乙', '丙', '丁'].map(name => found(name));
   for (let i = 1; i < 10; i++) admit(large, new BareClient(server).enter(`player${i}`).id);
-  for (let i = 0; i < 40; i++) wait(server, 6);
-  const sizes = [sampleGuild, large, slow, ...small].map(({ members }) => members.length);
-  expect(sizes).toEqual([11, 10, 1, 5, 5, 5, 4]);
+  for (let second = 0; second < 240; second++) {
+    wait(server, 1);
+    for (const { role_id: request_id } of harsh.applications)
+      harshLeader.ask('m_guild_request_response_tos', { request_id, accept: false });
+  }
+  const sizes = [sampleGuild, large, slow, harsh, ...small].map(({ members }) => members.length);
+  expect(sizes).toEqual([11, 10, 1, 1, 5, 5, 5, 4]);
 });
 
 test('a leader who leaves is succeeded by the highest job', () => {
