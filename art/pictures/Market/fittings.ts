@@ -15,7 +15,7 @@ import {
   stroke,
   text,
 } from '../../drawing';
-import { colour } from '../../palette';
+import { colour, gloss } from '../../palette';
 import { sunburst } from '../../selling';
 import { all, brass, edge, sparkle } from '../../shapes';
 import { present, shiny } from '../../wares';
@@ -71,8 +71,8 @@ export const signboard = (isLit: boolean) =>
     path('M12 8 H134 L148 45 L134 82 H12 Q4 82 4 74 V16 Q4 8 12 8Z', '#140a3066') +
       path(
         'M11 3 H134 L149 40 L134 77 H11 Q3 77 3 69 V11 Q3 3 11 3Z',
-        isLit ? down('#ff9cb8', '#f0447f') : down('#7a56d6', '#51309f'),
-        outlined(isLit ? '#ffe184' : '#a488ee', isLit ? 4 : 2),
+        isLit ? down(gloss.grape[0], `${gloss.grape[1]} 65`, '#6536ee') : down('#dccbfb', '#eee4ff'),
+        outlined(isLit ? '#ffe184' : '#c7b0ef', isLit ? 4 : 2),
       ) +
       path('M12 8 H130 L139 30 H8 V12Z', '#ffffff21'),
   );

@@ -30,16 +30,7 @@ const key = { width: 176, height: 58 };
 const Category = ({ name, label, number }: { name: string; label: string; number: number }) => (
   <Image name={name} skin="Market/left_tabs_common.png" y={(number - 1) * 84} width={152} height={94}>
     <Image name="tabImg" skin={`Market/icon_tabs_00${number}.png`} x={6} y={10} width={60} height={60} />
-    <Caption
-      text={label}
-      x={62}
-      width={80}
-      height={80}
-      align="center"
-      valign="middle"
-      fontSize={23}
-      strokeColor="#4a1c7d"
-    />
+    <Text name="tabName" text={label} x={62} width={80} height={80} align="center" valign="middle" fontSize={23} bold />
   </Image>
 );
 

@@ -43,19 +43,19 @@ const slot = (
   </Box>
 );
 
-const PackTab = ({ index, label }: { index: number; label: string }) => (
-  <Button
-    name={`PackTab${index}`}
-    {...skin('btn_grape')}
-    x={226 + 160 * index}
-    y={pageTop + 514}
-    width={152}
-    height={58}
-  >
-    <Piece kind="btn_rose" name="btnBg" width={152} height={58} visible={false} />
-    <Caption text={label} width={152} height={54} align="center" valign="middle" fontSize={26} strokeColor="#4a1c7d" />
-  </Button>
-);
+const packTab = { width: 152, height: 58 };
+
+const PackTab = ({ index, label }: { index: number; label: string }) => {
+  const name = { text: label, ...packTab, align: 'center', valign: 'middle', fontSize: 26, bold: true } as const;
+  return (
+    <Button name={`PackTab${index}`} {...skin('segment_off')} x={226 + 160 * index} y={pageTop + 514} {...packTab}>
+      <Text {...name} color="#7b5cb8" />
+      <Piece kind="segment_on" name="btnBg" {...packTab} visible={false}>
+        <LightText {...name} />
+      </Piece>
+    </Button>
+  );
+};
 
 export const StallPage = (box: BoxProps) => (
   <Box {...box}>

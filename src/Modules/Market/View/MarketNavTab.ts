@@ -1,4 +1,4 @@
-import type { Box, Picture, Tab } from '../../../engine';
+import type { Box, Label, Picture, Tab } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { MarketType } from '../../Common/enums';
 import { FilterSet } from '../enums';
@@ -78,6 +78,7 @@ export class MarketNavTab {
       const isOn = i === curSelectIndex;
       node.y = i * btnHeight + (i > curSelectIndex ? gap : 0);
       node.skin = isOn ? 'Market/left_tabs_highlight.png' : 'Market/left_tabs_common.png';
+      node.findChild<Label>('tabName').color = isOn ? '#ffffff' : '#7b5cb8';
       node.findChild<Picture>('tabImg').skin = `Market/icon_tabs_00${i + 1 + (isOn ? TabBtnList.length : 0)}.png`;
     });
   }
