@@ -7,6 +7,7 @@ import { type Data, pairs } from '../area';
 import { people, personOf, portraitOf } from '../people';
 import { listenersIn } from '../players';
 import type { Role } from '../Role';
+import { Presence } from '../Session';
 import { row, tables } from '../tables';
 import { type Gifts, type Room, roomLevelOf, type Somebody, somebody } from './rooms';
 
@@ -85,8 +86,10 @@ export function record(room: Room, line: Data<p_live_chat>) {
   return { succ: true, role_id: room.host, current: true, data: [line] };
 }
 
+/** Who sleeps needn't hear it late: hundreds of gifts would then play for minutes. */
 export function say(role: Role, room: Room, speaker: Somebody, content: Data<p_live_chat>) {
-  role.push('m_live_chat_toc', record(room, lineBy(role, speaker, content)));
+  const news = record(room, lineBy(role, speaker, content));
+  if (role.presence !== Presence.asleep) role.push('m_live_chat_toc', news);
 }
 
 /** The same gift from the same giver counts as a combo, as long as they follow each other quickly. */

@@ -2,9 +2,13 @@ import { expect, test } from 'vitest';
 import type { Request } from '../../server/area';
 import { GameServer } from '../../server/GameServer';
 import { row } from '../../server/tables';
+import { Debug } from '../../src/Common';
 import { clock } from '../../src/engine';
 import { PartyType } from '../../src/Modules/WebCast/enums';
 import { BareClient, wait } from './client';
+
+// Texts come in, and the game that would word them isn't running.
+Debug.IsShowLog = false;
 
 const minute = 60;
 
@@ -27,19 +31,17 @@ function sleep({ server, client }: ReturnType<typeof enter>, seconds: number) {
 test.each<[string, Request, object]>([
   ['the own room', 'm_live_give_rank_tos', {}],
   ['the room of another host', 'm_live_enter_tos', { role_id: 10002 }],
-  ['the party of another host', 'm_live_enter_tos', { role_id: 10003 }],
+  ['the own party', 'm_live_party_start_tos', { type: PartyType.barrage }],
 ])('whoever wakes up in %s finds it as it is, not an hour of it', (_, request, fields) => {
   const visit = enter();
   const { server, client } = visit;
   client.ask(request, fields);
   sleep(visit, 60 * minute);
-  expect(client.heard('m_live_skill_use_notify_toc')).toEqual([]);
-  // A party goes on to its end, within five minutes.
-  expect(client.heard('m_live_chat_toc').length).toBeLessThan(50);
+  expect([...client.heard('m_live_skill_use_notify_toc'), ...client.heard('m_live_chat_toc')]).toEqual([]);
   expect(client.inbox.length).toBeLessThan(100);
 
   client.ping();
-  for (let second = 0; second < 10; second++) wait(server, 1);
+  for (let second = 0; second < 30; second++) wait(server, 1);
   expect(client.heard('m_live_chat_toc')).not.toEqual([]);
 });
 
