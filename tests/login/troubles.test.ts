@@ -2,7 +2,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import type { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
-import { pointer, storage } from '../../src/engine';
+import { clock, pointer, storage } from '../../src/engine';
 import { ChatBarView } from '../../src/Modules/Chat/View/ChatBarView';
 import { Sex } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
@@ -13,7 +13,7 @@ import { net } from '../../src/Modules/Net/NetManager';
 import { ProtoId } from '../../src/Modules/Net/Proto';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
-import { leave, logIn, startAt, watchStory } from '../entry';
+import { enterAsSample, leave, logIn, startAt, watchStory } from '../entry';
 import { answerAlert, pass, see, texts, touch, until } from '../game';
 
 const server = new GameServer();
@@ -172,4 +172,12 @@ test('one login is enough, whatever happens to the link and the list of servers'
   await until(() => Global.role_id);
   const logins = receive.mock.calls.filter(([, tos]) => tos.GetProtoId() === ProtoId.m_client_login_tos);
   expect(logins.length).toBe(1);
+});
+
+test('each test begins at noon, however late it was in the last one', async () => {
+  for (const passes of [6, 0]) {
+    await enterAsSample();
+    expect(Global.GetServerDate().getHours()).toBe(12);
+    clock.step(passes * 3_600_000);
+  }
 });
