@@ -31,13 +31,20 @@ const cheer = cheering(
   0.35,
 );
 
-const SuitTab = ({ name, place }: { name: string; place: number }) => (
-  <Box var={`SuitTab${place + 1}`} x={20 + place * 231} y={672} {...tab}>
-    <Image skin="Equipment/equip_btn_07_1.png" sizeGrid="21,21,24,21" {...tab} />
-    <Image name="btnBg" skin="Equipment/equip_btn_07.png" sizeGrid="21,21,24,21" {...tab} />
-    <LightText text={name} width={tab.width} height={58} align="center" valign="middle" fontSize={28} bold />
-  </Box>
-);
+const SuitTab = ({ name, place }: { name: string; place: number }) => {
+  const plate = { sizeGrid: '21,21,24,21', ...tab };
+  const text = { text: name, width: tab.width, height: 58, align: 'center', valign: 'middle', fontSize: 28 } as const;
+  return (
+    <Box var={`SuitTab${place + 1}`} x={20 + place * 231} y={672} {...tab}>
+      <Image skin="Equipment/equip_btn_07_1.png" {...plate}>
+        <LightText {...text} bold color="#7b5cb8" />
+      </Image>
+      <Image name="btnBg" skin="Equipment/equip_btn_07.png" {...plate}>
+        <LightText {...text} bold />
+      </Image>
+    </Box>
+  );
+};
 
 export default (
   <View width={720} height={1280} animations={[idle, cheer]}>

@@ -14,7 +14,7 @@ import {
   rect,
   stroke,
 } from '../../drawing';
-import { deep, mix, shade, veil } from '../../palette';
+import { deep, gloss, mix, shade, veil } from '../../palette';
 import { all, halo, sparkle } from '../../shapes';
 import { neon } from '../Equipment/showroom';
 import { deepBrass, flask, steel } from './rooms';
@@ -242,9 +242,9 @@ export const choice = (isChosen: boolean) =>
         2,
         92,
         59,
-        isChosen ? down('#ff8fc0', '#e8347f') : down('#6a4ac8', '#4a2fa0'),
+        isChosen ? down(gloss.grape[0], `${gloss.grape[1]} 65`, '#6536ee') : down('#dccbfb', '#eee4ff'),
         18,
-        edged(isChosen ? '#fff1b8' : '#9c7ff0', 3),
+        edged(isChosen ? '#ffffff' : '#c7b0ef', 3),
       ),
     { grid: '21,21,24,21' },
   );

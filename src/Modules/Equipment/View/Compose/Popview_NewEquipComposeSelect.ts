@@ -35,6 +35,7 @@ class SelectBtn<Value> {
 
   ChangeSelect(isChosen: boolean) {
     this.root.skin = isChosen ? 'Equipment/equip_btn_07.png' : 'Equipment/equip_btn_07_1.png';
+    this.root.findChild<Label>('Txt').color = isChosen ? '#ffffff' : '#7b5cb8';
   }
 }
 
