@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
-import { views } from '../../src/Core/View/UIManager';
+import type { BaseView } from '../../src/Core/View/BaseView';
+import { type ViewClass, views } from '../../src/Core/View/UIManager';
 import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';
@@ -10,6 +11,9 @@ import { PanelEquipmentSelect } from '../../src/Modules/Equipment/View/Compose/P
 import { Popview_NewEquipComposeSelect } from '../../src/Modules/Equipment/View/Compose/Popview_NewEquipComposeSelect';
 import { EquipItem } from '../../src/Modules/Equipment/View/EquipItem';
 import { PopviewGotNoWearTip } from '../../src/Modules/Equipment/View/PopviewGotNoWearTip';
+import { PopviewNotGotTip } from '../../src/Modules/Equipment/View/PopviewNotGotTip';
+import { PopviewWearEquipTip } from '../../src/Modules/Equipment/View/PopviewWearEquipTip';
+import type { TipCard } from '../../src/Modules/Equipment/View/TipCard';
 import { EnumTipBtnType } from '../../src/Modules/Package/enums';
 import { enterWith, piece } from '../equipment/fixture';
 import { gone, pass, press, see, shown, slip, texts, touch } from '../game';
@@ -166,6 +170,24 @@ test('a long press opens the tip and no list, and ends with its page', async () 
   lift();
   expect(equipment().equipTipView).toBeNull();
   expect(PanelEquipmentFuseNew.EquipID).toBeNull();
+});
+
+test('a long press tells of the piece in its slot, with the buttons that fit', async () => {
+  await enterWith({ worn: [orange(1)], spare: [orange(2), orange(3)] });
+  const page = await composeFromTip(101);
+  await touch('自动放入', page);
+  const tipOf = async (slot: number, kind: ViewClass<BaseView & { card: TipCard }>) => {
+    const lift = press(page.ItemNode.children[slot]);
+    const { card } = await see(kind);
+    const { curEquipItem, buttons } = card;
+    const isNamed = equipment().equipTipEquipVol === curEquipItem;
+    equipment().equipTipView?.close();
+    lift();
+    return [curEquipItem.id, isNamed, buttons?.showBtns.map(({ cfgTipBtns }) => cfgTipBtns.name).join()];
+  };
+  expect(await tipOf(0, PopviewWearEquipTip)).toEqual([orange(1), true, '更换,获取']);
+  expect(await tipOf(1, PopviewGotNoWearTip)).toEqual([expect.any(Number), true, '穿戴,回收,合成,出售,获取']);
+  expect(await tipOf(5, PopviewNotGotTip)).toEqual([piece(1), true, undefined]);
 });
 
 test('合成 asks for a target where there is none, but not while what it makes is still to come', async () => {

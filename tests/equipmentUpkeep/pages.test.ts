@@ -13,6 +13,7 @@ import { Panel_NewEquipmentRefine } from '../../src/Modules/Equipment/View/Panel
 import { Panel_NewGemstone } from '../../src/Modules/Equipment/View/Panel_NewGemstone';
 import { Popview_GemstoneLvUp } from '../../src/Modules/Equipment/View/Popview_GemstoneLvUp';
 import { Popview_SelectGemstone } from '../../src/Modules/Equipment/View/Popview_SelectGemstone';
+import { PopviewWearEquipTip } from '../../src/Modules/Equipment/View/PopviewWearEquipTip';
 import { growth } from '../../src/Modules/GrowSys/GrowSysManager';
 import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
 import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
@@ -281,6 +282,14 @@ test('refining pays once for a double tap, follows a late list of parts, and poi
   await touch('设备商店', await see(GoodsFromTip));
   await buy('精炼石');
   await see('10', page.itemList);
+});
+
+test('who refines a piece changes it elsewhere: its tip there has no button for that', async () => {
+  const { page } = await open(EnumViewType.EquipRefine, Panel_NewEquipmentRefine);
+  await touch(page.SelectEquip);
+  const tip = await see(PopviewWearEquipTip);
+  expect(texts(tip)).toEqual(expect.arrayContaining(['入门麦克风', '获取']));
+  expect(texts(tip)).not.toContain('更换');
 });
 
 test('a page rests while its screen is closed, and moves again when it is back', async () => {
