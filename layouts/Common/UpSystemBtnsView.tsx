@@ -32,11 +32,11 @@ export default (
       <Box name="effctCon" x={-19} y={-24} mouseEnabled={false} />
       <Button name="iconBtn" x={41} y={44} anchorX={0.5} anchorY={0.5} width={82} height={87} />
       <RedDot name="imgRedPoint" x={58} y={-2} />
-      <Piece name="timePlate" kind="pill_night" x={-8} y={41} width={98} height={26} visible={false} />
+      <Piece name="timePlate" kind="pill_night" x={-8} y={36} width={98} height={26} visible={false} />
       <Caption
         name="labName"
         x={-14}
-        y={42}
+        y={37}
         width={110}
         align="center"
         fontSize={18}
