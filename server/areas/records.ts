@@ -30,4 +30,4 @@ function measure(role: Role) {
 }
 
 /** A role's best so far in what goals ask it to have, however it came by it. */
-export default area({ enter: measure, tick: measure });
+export default area({ enter: measure, whileAwake: measure });
