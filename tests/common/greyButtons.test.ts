@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
+import { sendLetter } from '../../server/areas/mail';
 import type { Role } from '../../server/Role';
 import { openWardrobe, openWish } from '../../src/dev/conAndSoulMateSteps';
 import { goHome } from '../../src/dev/growSysSteps';
-import { openContests } from '../../src/dev/matchSteps';
+import { chooseContest, openContests } from '../../src/dev/matchSteps';
 import { openCompany } from '../../src/dev/trainSteps';
 import type { Sprite } from '../../src/engine';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
@@ -14,67 +15,74 @@ import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
 import { pass, see, touch, touchIcon } from '../game';
 
-type Change = (role: Role) => unknown;
-const asItIs: Change = () => {};
+async function openStreamer(name: string, tab: string) {
+  await touchIcon(icons.Icon_Card);
+  const { list1, cardOverView } = await see(PanelCardView);
+  await touch(name, list1);
+  await touch(tab, cardOverView);
+  return cardOverView.findChild('ViewStack');
+}
 
-test.each<[what: string, open: () => Promise<Sprite>, cannot: Change, can: Change]>([
-  [
-    'a fashion is raised',
-    async () => {
+interface Case {
+  before?: (role: Role) => unknown;
+  open: () => Promise<Sprite>;
+  /** Makes it possible while the player looks on. */
+  change: (role: Role) => unknown;
+}
+
+const cases: Record<string, Case> = {
+  'a streamer rises': {
+    before: role => role.pay([2, role.attr.gold]),
+    open: async () => (await openStreamer('林夏', '升级')).findChild('item1/Exp/LevelUpBox/BtnUpgrade'),
+    change: role => role.give([2, 1_000_000]),
+  },
+  'a streamer gains a star': {
+    open: async () => (await openStreamer('林夏', '升星')).findChild('item3/upBox/BtnStarUp'),
+    change: role =>
+      role.give(...tables.card_star.filter(({ star }) => star === 2).flatMap(({ need_list }) => need_list)),
+  },
+  'a fashion is raised': {
+    async open() {
       await goHome('时装', '夏日清凉');
       return (await see(PanelFashionView)).btn_upgrade;
     },
-    asItIs,
-    role => role.give(items(1070004, 1)),
-  ],
-  [
-    "a soul mate's fashion is raised",
-    async () => (await openWardrobe()).btnUpgrade,
-    asItIs,
-    role => role.give(items(1032012, 3)),
-  ],
-  ['a wish is fulfilled', async () => (await openWish()).BtnFulfilWish, asItIs, role => role.give(items(1032008, 6))],
-  [
-    'a streamer gains a star',
-    async () => {
-      await touchIcon(icons.Icon_Card);
-      const { list1, cardOverView } = await see(PanelCardView);
-      await touch('林夏', list1);
-      await touch('升星', cardOverView);
-      return cardOverView.findChild('ViewStack/item3/upBox/BtnStarUp');
-    },
-    asItIs,
-    role => role.give(...tables.card_star.filter(({ star }) => star === 2).flatMap(({ need_list }) => need_list)),
-  ],
-  [
-    'a department grows',
-    async () => (await openCompany()).Department2.findChild('nextLevelBox/BtnLvUp'),
-    asItIs,
-    role => role.give(items(1002412, 30)),
-  ],
-  [
-    'a contest is entered',
-    async () => (await openContests()).startMatchBtn,
-    role => (role.contestWins[107] = { roles: [role.id], seconds: 40, until: role.now + 3600 }),
-    asItIs,
-  ],
-  [
-    'all letters are opened',
-    async () => {
+    change: role => role.give(items(1070004, 1)),
+  },
+  "a soul mate's fashion is raised": {
+    open: async () => (await openWardrobe()).btnUpgrade,
+    change: role => role.give(items(1032012, 3)),
+  },
+  'a wish is fulfilled': {
+    open: async () => (await openWish()).BtnFulfilWish,
+    change: role => role.give(items(1032008, 6)),
+  },
+  'a department grows': {
+    open: async () => (await openCompany()).Department2.findChild('nextLevelBox/BtnLvUp'),
+    change: role => role.give(items(1002412, 30)),
+  },
+  'a contest is entered': {
+    open: async () => (await openContests('常规赛·巅峰')).startMatchBtn,
+    change: () => chooseContest('常规赛·争霸'),
+  },
+  'all letters are opened': {
+    before: role => role.letters.splice(0),
+    async open() {
       await touchIcon(icons.Icon_Mail);
       return (await see(Mail_SystemMailView)).btnGetAllAttachment;
     },
-    role => role.letters.splice(0),
-    asItIs,
-  ],
-])('the button by which %s is grey exactly while it could only refuse', async (_, open, cannot, can) => {
-  for (const [change, isGrey] of [
-    [cannot, true],
-    [can, false],
-  ] as const) {
-    await enterAsSample(role => void change(role));
-    const button = await open();
+    change: role => sendLetter(role, '你的包裹到了', [items(1001002, 1)]),
+  },
+};
+
+test.each(Object.entries(cases))(
+  'the button by which %s is grey just as long as it could only refuse',
+  async (_, one) => {
+    const { role } = await enterAsSample(role => void one.before?.(role));
+    const button = await one.open();
     await pass(0.5);
-    expect(button.gray).toBe(isGrey);
-  }
-});
+    expect(button.gray).toBe(true);
+    await one.change(role);
+    await pass(0.5);
+    expect(button.gray).toBe(false);
+  },
+);

@@ -3,6 +3,7 @@ import { views } from '../../../Core/View/UIManager';
 import { type Picture, type Sprite, Tween } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import type { ProgressProp } from '../../Common/bars/ProgressProp';
+import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
@@ -48,6 +49,11 @@ export class CardLevelUpView extends CardPart {
     this.onTap('Property/fetterClickBox', this.onClickFetter);
     this.onTap('Exp/LevelUpBox/BtnUpgrade', () => this.tryUpgradeCard(1));
     this.onTap('Exp/LevelUp10Box/BtnUpgrade10', () => this.tryUpgradeCard(10));
+  }
+
+  override OnEnable() {
+    this.listen(this.onMoney, CommonEnum.EventKey_MoneyUpdt);
+    super.OnEnable();
   }
 
   override ClosePanel() {
@@ -106,6 +112,11 @@ export class CardLevelUpView extends CardPart {
 
   onClickFetter() {
     views().popView(PanelCardFetter, [this.curCardId]);
+  }
+
+  private onMoney() {
+    const card = cards().GetCardInfo(this.curCardId);
+    if (card) this.showPrices(card);
   }
 
   tryShare() {

@@ -1,6 +1,7 @@
 import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
 import type { beauty_skin } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
@@ -41,6 +42,7 @@ export class PopViewSmFashion extends ui.ConAndSoulMate.PopViewSmFashionUI {
     this.btnEquip.on('click', this, this.onClickEquip);
     bus().on(ConAndSoulManager.EventSMFashionUpgrade, this, this.updateView);
     bus().on(ConAndSoulManager.EventSMAppearanceUpdate, this, this.updateView);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.updateView);
   }
 
   override onShow() {

@@ -37,6 +37,7 @@ export class PopViewSmWish extends ui.ConAndSoulMate.PopViewSmWishUI {
     for (const node of [this.BtnClose, this.closeBox]) node.on('click', this, this.close, [true]);
     for (const button of [this.BtnFulfilWish, this.btnCompleteEndlessWish]) button.on('click', this, this.fulfil);
     bus().on(CommonEnum.EventKey_GetShareDAwards, this, this.UpdateView);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.UpdateView);
     bus().on(ConAndSoulManager.EventSMWishUpdate, this, smID => smID === SoulMateRoleView.smID && this.UpdateView());
   }
 

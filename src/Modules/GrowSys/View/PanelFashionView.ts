@@ -43,11 +43,13 @@ export class PanelFashionView extends ui.GrowSys.Panel_FashionUI {
 
   override onShow() {
     bus().on(CommonEnum.EventKey_RefreshFashion, this, this.onRefreshFashion);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.refreshFashionInfo);
     this.onRefreshFashion(all);
   }
 
   override onHide() {
     bus().off(CommonEnum.EventKey_RefreshFashion, this, this.onRefreshFashion);
+    bus().off(CommonEnum.EventKey_PackageItem, this, this.refreshFashionInfo);
   }
 
   private onRefreshFashion(id: number) {
