@@ -52,6 +52,10 @@ const mark = '[\\p{M}\\u{1f3fb}-\\u{1f3ff}\\u{e0020}-\\u{e007f}]';
 const character = `(?:\\p{RI}\\p{RI}|\\P{M}${mark}*(?:\\u200d\\P{M}${mark}*)*)`;
 const parts = new RegExp(`[${opening}]*(?:${word}|${character})[${closing}]*|[^]`, 'gu');
 const characters = new RegExp(`${character}|[^]`, 'gu');
+/** Up to the last place in a line where a reader pauses. */
+const untilStop = /^.*[，。！？；：…][”’」』）》】]*/su;
+/** Knows the words of a Chinese text. Some browsers lack it. */
+const words = globalThis.Intl?.Segmenter ? new Intl.Segmenter('zh', { granularity: 'word' }) : null;
 const blank = /^[ \t\u3000\u2000-\u200b]$/;
 
 /** The characters as a reader counts them: an emoji of several code points is one. */
@@ -61,10 +65,11 @@ export function splitCharacters(text: string): string[] {
 
 /**
  * Lays out items in lines no wider than `limit`; Infinity for no wrapping. `leading` lies between the lines. Heights: a
- * line is as high as its largest font size + 2 or as its highest picture.
+ * line is as high as its largest font size + 2 or as its highest picture. A line breaks after a comma or stop if that is
+ * no more than `reach` from its end.
  */
-export function layOutText(items: TextItem[], limit = Infinity, leading = 0): TextBlock {
-  const setter = new Typesetter(limit, leading);
+export function layOutText(items: TextItem[], limit = Infinity, leading = 0, reach = 0): TextBlock {
+  const setter = new Typesetter(limit, leading, reach);
   for (const item of items) setter.add(item);
   if (items.length) setter.finishLine();
 
@@ -86,6 +91,7 @@ class Typesetter {
   constructor(
     private readonly limit: number,
     private readonly leading: number,
+    private readonly reach: number,
   ) {}
 
   add(item: TextItem) {
@@ -152,6 +158,15 @@ class Typesetter {
     }
   }
 
+  /** The end of a piece that is better read together with what follows. */
+  private belonging({ text, style }: TextPiece, next: string): string {
+    if (!this.reach) return '';
+    const clauses = untilStop.exec(text)?.[0];
+    const rest = text.slice(clauses?.length);
+    if (clauses && textWidth(rest, style) <= this.reach) return rest;
+    return text.slice(words?.segment(text + next).containing(text.length)?.index ?? text.length);
+  }
+
   private place(text: string, width: number, style = this.style) {
     const { line } = this;
     const last = line.pieces[line.pieces.length - 1];
@@ -166,11 +181,15 @@ class Typesetter {
     line.width = this.end += width;
   }
 
-  /** A closing mark that has another style than the word before it takes that word along. */
+  /**
+   * What follows a near stop goes along into the next line, or what has begun of a word; and so does the word before a
+   * closing mark that has another style.
+   */
   private breakBefore(part: string, room: number) {
     const { line } = this;
     const last = line.pieces[line.pieces.length - 1];
-    const before = closing.includes(part[0]) && line.width === this.end && last.text.match(parts)?.pop();
+    const wordBefore = () => (closing.includes(part[0]) ? last.text.match(parts)?.pop() : '');
+    const before = line.width === this.end && (this.belonging(last, part) || wordBefore());
     if (!before || (line.pieces.length === 1 && before === last.text)) return this.finishLine();
     const width = textWidth(before, last.style);
     if (width > room) return this.finishLine();
@@ -183,7 +202,7 @@ class Typesetter {
   }
 }
 
-/** As `layOutText`, but no paragraph ends with a line of a word or two. */
+/** As `layOutText`, but no paragraph ends with a line of a word or two, and lines end at stops where that costs none. */
 export function layOutParagraphs(items: TextItem[], limit: number, leading: number): TextBlock {
   const blocks = paragraphsOf(items).map(paragraph => layOutParagraph(paragraph, limit, leading));
   if (blocks.length === 1) return blocks[0];
@@ -208,13 +227,16 @@ function paragraphsOf(items: TextItem[]): TextItem[][] {
 
 function layOutParagraph(items: TextItem[], limit: number, leading: number): TextBlock {
   let block = layOutText(items, limit, leading);
-  if (block.lines.length < 2) return block;
+  const count = block.lines.length;
+  if (count < 2) return block;
   const { fontSize } = items[0].style;
-  for (let narrower = limit - fontSize; narrower > 0; narrower -= fontSize) {
-    if (block.lines[block.lines.length - 1].width >= 4 * fontSize) break;
-    const next = layOutText(items, narrower, leading);
-    if (next.lines.length > block.lines.length) break;
-    block = next;
+  for (const reach of [0.4 * limit, 0.2 * limit, 0]) {
+    for (let narrower = limit; narrower > 0; narrower -= fontSize) {
+      const next = layOutText(items, narrower, leading, reach);
+      if (next.lines.length > count) break;
+      block = next;
+      if (block.lines[count - 1].width >= 4 * fontSize) return block;
+    }
   }
   return block;
 }
