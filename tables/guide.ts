@@ -40,13 +40,15 @@ const firstMinute = [
     xiaSays('快看，有人送礼物了！\n都攒在[礼物箱]里呢。', tapOn(room, 'giftBoxBtn')),
     waitFor('PanelGiftBox'),
     xiaSays('收下观众的心意，\n一份都不能落下。', tapOn('PanelGiftBox', 'getGiftBtn')),
-    { ...hint('PanelGiftBox', 'btnClose'), save: 1 },
+    xiaSays('心意都收好啦！\n关上[礼物箱]，咱们接着忙。', tapOn('PanelGiftBox', 'btnClose'), dimmed, lower, {
+      save: 1,
+    }),
     xiaSays('不知道该做什么？\n点[任务栏]，它认得路。', tapOn(room, taskBar), onTheRight, lower),
   ),
   lesson(
     102,
     { panel: 'PVEOperaOverView', jump: 5 },
-    { ...hint('PVEOperaOverView', 'img_mask'), startPos: { x: 600, y: 1140 } },
+    { ...hint('PVEOperaOverView', 'img_mask'), highlightPath: 'wayBack', startPos: { x: 488, y: 1158 } },
     waitFor(map),
     xiaSays('任务栏写着[领奖]，快点它。\n领完再点，接着往下闯！', tapOn(map, taskBar), onTheRight),
   ),

@@ -1,6 +1,6 @@
 import { Box, Caption, DarkCard, Image, keys, LightNote, MainButton, motion, RichText, springFrom, View } from '../kit';
 
-const figure = { y: 246, width: 310, height: 620 };
+const figure = { y: 232, width: 310, height: 620 };
 
 const arrival = motion('arrive', {
   1: { ...springFrom(2.2, 0.45), alpha: keys(0, 0, 0.2, 1) },
@@ -17,14 +17,14 @@ export default (
       <Image compId={3} skin="res/Image/PVE/bow_2005.png" x={310} {...figure} />
       <Image compId={1} skin="res/Image/PVE/storyOver.png" x={360} y={180} anchorX={0.5} anchorY={0.5} />
       <Box var="animatorWin1" x={104} y={-76} />
-      <DarkCard x={50} y={850} width={620} height={216}>
-        <Caption var="txt_stageName" y={24} width={620} align="center" fontSize={42} stroke={6} strokeColor="#35188f" />
+      <DarkCard x={50} y={836} width={620} height={186}>
+        <Caption var="txt_stageName" y={18} width={620} align="center" fontSize={42} stroke={6} strokeColor="#35188f" />
         <RichText
           var="txt_stageDesc"
           x={40}
-          y={88}
+          y={76}
           width={540}
-          height={104}
+          height={96}
           fontSize={24}
           color="#829aca"
           align="center"
@@ -33,8 +33,8 @@ export default (
           wordWrap
         />
       </DarkCard>
-      <LightNote text="点击空白处返回地图" y={1208} width={720} align="center" fontSize={22} />
+      <LightNote var="wayBack" text="点击空白处返回地图" x={235} y={1146} width={250} align="center" fontSize={22} />
     </Box>
-    <MainButton var="btn_next" label="下一关卡" x={215} y={1096} width={290} height={84} />
+    <MainButton var="btn_next" label="下一关卡" x={215} y={1036} width={290} height={84} />
   </View>
 );

@@ -367,7 +367,7 @@ export default (
     </Box>
     <Box var="inviteContainer" visible={false}>
       <Mask var="inviteContainerBg" />
-      <Popup title="邀请观众" width={580} height={430}>
+      <Popup title="邀请观众" close="inviteCloseBtn" width={580} height={430}>
         <Choice
           var="danMuInviteBtn"
           picture="WebCast/invite_barrage.png"

@@ -38,6 +38,9 @@ function expectClear(view: GuideView) {
   if (bubble && highlightPath) expect(meets(bubble, getRect(highlight)!), `words of ${id}`).toBe(false);
   if (!clickBtn) return;
   const { x, y } = view.finger;
+  expect(getRect(highlight)?.contains(x, y) ?? true, `hand of ${id}`).toBe(true);
+  // Where a tap anywhere will do, the hand needs a place that tells why.
+  if (clickBtn.width === stage.width) expect(highlight.visible, places).toBe(true);
   view.visible = false;
   expect(shown(clickBtn), `target of ${id}`).toContain<Sprite>(pointer.hit(x, y));
   view.visible = true;

@@ -27,7 +27,7 @@ export class Invitations {
       () => this.initInviteInfo(),
     );
     view.inviteBtn.on('click', this, this.clickInviteBtn);
-    view.inviteContainerBg.on('click', this, this.closeInvite);
+    for (const node of [view.inviteContainerBg, view.inviteCloseBtn]) node.on('click', this, this.closeInvite);
     view.danMuInviteBtn.on('click', this, this.invite, [PartyType.barrage]);
     view.giftInviteBtn.on('click', this, this.giftInvite);
   }
