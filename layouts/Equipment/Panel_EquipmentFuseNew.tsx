@@ -96,8 +96,9 @@ export default (
       <OtherButton var="BtnAutoAdd" label="自动放入" x={20} y={92} width={206} height={82} />
       <MainButton var="BtnCompose" label="合成" x={238} y={92} width={206} height={82} />
       <DarkCard x={bed + 8} y={22} width={188} height={162}>
-        <LightNote text="已放入材料" y={24} width={188} align="center" fontSize={24} />
-        <Caption var="tally" {...rimmed} y={66} width={188} align="center" fontSize={56} />
+        <LightNote text="已放入材料" y={18} width={188} align="center" fontSize={24} />
+        <Caption var="tally" {...rimmed} y={52} width={188} align="center" fontSize={56} />
+        <LightNote var="boundNote" text="合成后绑定" y={124} width={188} align="center" fontSize={22} />
       </DarkCard>
     </Pane>
     <RoundButton kind="help" var="BtnIntro" x={14} y={204} />

@@ -84,11 +84,17 @@ test('only the worn piece of the target part can serve, by hand, and the new one
   expect(texts().join()).not.toContain('穿戴(');
 });
 
-test('自动放入 leaves what can still be sold', async () => {
-  await enterWith({ spare: [1, 2, 3, 4, 5, 6].map(part => orange(part)), bound: [1, 3, 5] });
+test('自动放入 leaves what can still be sold, and the page says that the rest binds what it becomes', async () => {
+  const { role } = await enterWith({ spare: [1, 2, 3, 4, 5, 6].map(part => orange(part)), bound: [1, 3, 5] });
   const page = await composeFromTip(1);
   await touch('自动放入');
   expect(inSlots(page).sort()).toEqual([piece(1), orange(1), orange(3), orange(5)].sort());
+  await see('合成后绑定', page);
+  await touch('合成', page);
+  await see('合成成功');
+  expect(role.equipment.find(({ cfg_id }) => cfg_id === piece(1))?.bind).toBe(true);
+  await composeFromTip(2);
+  expect(texts(page)).not.toContain('合成后绑定');
 });
 
 test('what the slots show is what is spent, also after the list was merely closed', async () => {

@@ -99,6 +99,7 @@ export class PanelEquipmentFuseNew extends ui.Equipment.Panel_EquipmentFuseNewUI
     const needed = this._composeMatCount;
     this.BtnCompose.disabled = chosen.length < needed || (!!this._composeEquip && !needed);
     this.recipe.text = needed ? `放入${describeMaterial(this._targetEquipConds)}` : '点击上方的核心，选择目标';
+    this.boundNote.visible = chosen.some(piece => piece.isBind);
     this.tally.text = needed ? `${chosen.length}/${needed}` : '-';
   }
 
