@@ -53,16 +53,24 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
     if (!isOwn) this.labCoin.text = hourlyRate(row);
     else {
       this.countFrom(coinsIn(info.product));
-      this.timer.every(1000, this, this.showIncome);
       bus().on(CommonEnum.EventKey_BillboardGetAward, this, () => this.countFrom(0));
     }
+    this.goOn();
+    this.timer.every(1000, this, this.goOn);
+  }
+
+  /** What changes while it is open. */
+  private goOn() {
+    const { role_id, capture } = this.info;
+    this.captureTime.text = role_id ? heldFor(capture) : '尚未占领';
+    this.showLoss();
+    if (this.isOwn) this.showIncome();
   }
 
   private showHolder() {
-    const { role_id, name, power, vip, head, capture } = this.info;
+    const { role_id, name, power, vip, head } = this.info;
     this.hasRoleBox.visible = !!role_id;
     this.noRoleBox.visible = !role_id;
-    this.captureTime.text = role_id ? heldFor(capture) : '尚未占领';
     this.captureTime.color = role_id ? '#28fd87' : '#ffffff';
     this.needPower.text = this.row.power;
     this.labName.text = name;
@@ -113,7 +121,6 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
     this.labTime.visible = protection > 0 && !contest;
     this.labTime.text = `保护时间：${TimeUtil.toTime(protection)}`;
     this.okBtn.disabled = contest > 0 || protection > 0;
-    this.showLoss();
   }
 
   /** Nobody holds two slots. */
