@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
-import { getInstance } from '../../src/Common';
+import { getInstance, sum } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { goHome, openFeaturePreview } from '../../src/dev/growSysSteps';
 import { enterRoom } from '../../src/dev/webCastSteps';
-import { SkeletonPlayer, type Sprite } from '../../src/engine';
+import { type Label, SkeletonPlayer, type Sprite } from '../../src/engine';
 import { features } from '../../src/Modules/FunctionOpen/FunctionOpenManager';
 import { FunctionOpenModel } from '../../src/Modules/FunctionOpen/FunctionOpenModel';
 import { growth } from '../../src/Modules/GrowSys/GrowSysManager';
+import { skillFields } from '../../src/Modules/GrowSys/rules';
 import { PanelAttributeView } from '../../src/Modules/GrowSys/View/PanelAttributeView';
 import { PanelFashionView } from '../../src/Modules/GrowSys/View/PanelFashionView';
 import { PanelGrowMainView } from '../../src/Modules/GrowSys/View/PanelGrowMainView';
@@ -15,7 +16,7 @@ import { PanelUserInfoView } from '../../src/Modules/GrowSys/View/PanelUserInfoV
 import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { items } from '../../tables/make';
 import { enterAsNewcomer, enterAsSample } from '../entry';
-import { gone, pass, see, shown, slip, texts, touch, touchOutside } from '../game';
+import { gone, pass, see, shown, slip, texts, touch, touchOutside, until } from '../game';
 
 const gownTickets = (count: number) => items(1070001, count);
 const dots = (box: Sprite) => box.children.map(dot => dot.visible);
@@ -57,6 +58,19 @@ test('a present brings the gown, a deed a title, and the live room shows the new
   await pass(1);
   const figures = shown(room).flatMap(node => (node instanceof SkeletonPlayer ? [node.url] : []));
   expect(figures).toContain(growth().getFashionSKUrl(1, role.base.sex));
+});
+
+test('the attributes on the page rise with the fight point', async () => {
+  const { role } = await enterAsSample();
+  await goHome();
+  const page = await see(PanelUserInfoView);
+  const shownSum = () =>
+    sum(skillFields.map((_, i) => Number(page.CompAttr.findChild<Label>(`txt_value_${i + 1}`).text)));
+  const before = shownSum();
+  role.talent = role.talent.map(([id, value]) => [id, value + 10]);
+  const told = page.txt_fightPoint.text;
+  await until(() => page.txt_fightPoint.text !== told);
+  expect(shownSum() - before).toBe(60);
 });
 
 test.each([

@@ -40,6 +40,7 @@ export class PanelUserInfoView extends ui.GrowSys.Panel_UserInfoUI {
 
   override onShow() {
     bus().on(CommonEnum.EventKey_UpdateRoleAttr, this, this.refreshAttr);
+    bus().on(CommonEnum.EventKey_UpdateRoleAttr, this, this.refreshCompAttr);
     bus().on(CommonEnum.EventKey_RefreshFashion, this, this.refreshFashion);
     bus().on(CommonEnum.EventKey_RefreshTitle, this, this.refreshTitle);
     bus().on(CommonEnum.EventKey_RoleLevUp, this, this.refreshUserInfo);
