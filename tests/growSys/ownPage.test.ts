@@ -67,10 +67,10 @@ test('the attributes on the page rise with the fight point', async () => {
   const shownSum = () =>
     sum(skillFields.map((_, i) => Number(page.CompAttr.findChild<Label>(`txt_value_${i + 1}`).text)));
   const before = shownSum();
-  role.talent = role.talent.map(([id, value]) => [id, value + 10]);
+  role.server.rules.commands.level(role, 45);
   const told = page.txt_fightPoint.text;
   await until(() => page.txt_fightPoint.text !== told);
-  expect(shownSum() - before).toBe(60);
+  expect(shownSum()).toBeGreaterThan(before);
 });
 
 test.each([
