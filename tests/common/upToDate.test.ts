@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Role } from '../../server/Role';
+import { midWeek } from '../../src/dev/activityWeekSteps';
 import { openTraining } from '../../src/dev/trainSteps';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { stages } from '../../src/Modules/PVE/PVEManager';
@@ -31,6 +32,7 @@ test.each<[string, (role: Role) => void, () => unknown, RegExp, minutes: number,
     /^10\/10$/,
   ],
   ['the fire-power parties', at(22, 58), openParties, /正在进行火力全开/, 3, /^现在还没有主播/],
+  ['what others have left of an offer', () => {}, () => midWeek('每日限购'), /^164$/, 25, /^16[23]$/],
   ['what a training has brought', () => {}, askToEndTraining, /将获得20\d点/, 10, /将获得3\d\d点/],
 ])('what is written stays true while it is open: %s', async (_, prepare, open, before, minutes, after) => {
   await enterAsSample(prepare);

@@ -15,6 +15,9 @@ import { ActivityModel } from '../ActivityModel';
 
 type Cell = ui.Activity.Popview_DailyLimitBuyUI.ListItems;
 
+/** In ms. Others buy from the same stock. */
+const askEvery = 60_000;
+
 interface Offer {
   entry: p_shop_goods;
   row: shop;
@@ -79,6 +82,7 @@ export class Popview_DailyLimitBuy extends ui.Activity.Popview_DailyLimitBuyUI {
 
   override onShow() {
     this.requireData();
+    this.timer.every(askEvery, this, this.requireData);
   }
 
   override onDispose() {
