@@ -43,6 +43,8 @@ test('no tip lies across a celebration, be it the first or the last to come', ()
   const window = LayerManager.UIPop.addChild(new Sprite());
   window.addChild(feast);
   Tips.standAsideFor(feast);
+  // One that has come and gone meanwhile.
+  Tips.standAsideFor(new Sprite());
   look(10);
   feast.visible = true;
   look(10);

@@ -3,9 +3,9 @@ import { clock, type Sprite, set, stage } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import { TipsItem } from './View/TipsItem';
 
-function isSeen(node: Sprite | null): boolean {
+function isSeen(node: Sprite): boolean {
   let top = node;
-  while (top?.visible && top.parent) top = top.parent;
+  while (top.visible && top.parent) top = top.parent;
   return top === stage;
 }
 
@@ -27,7 +27,8 @@ export class Tips {
   static IsShowing = false;
   static IsShowBg = true;
   static tweenStartTime: number;
-  private static feast: Sprite | null = null;
+  /** One may come up over another. */
+  private static feasts: Sprite[] = [];
   private static isAside = false;
 
   static {
@@ -52,13 +53,13 @@ export class Tips {
 
   /** As long as this celebration is seen, tips stand at the lower edge, and not across it. */
   static standAsideFor(feast: Sprite) {
-    Tips.feast = feast;
+    Tips.feasts = [...Tips.feasts.filter(other => other !== feast && !other.destroyed), feast];
   }
 
   /** Drops what the last role had still to read. */
   static CleanData() {
     Tips.TipMsgArry = [];
-    Tips.feast = null;
+    Tips.feasts = [];
   }
 
   private static ShowNextTip(tip: TipsItem) {
@@ -83,7 +84,7 @@ export class Tips {
   }
 
   private static keepClear(tip: TipsItem) {
-    Tips.isAside ||= isSeen(Tips.feast);
+    Tips.isAside ||= Tips.feasts.some(isSeen);
     if (Tips.isAside) tip.y = Tips.ASIDE_Y;
   }
 
