@@ -8,11 +8,15 @@ import { openCompany } from '../../src/dev/trainSteps';
 import type { Sprite } from '../../src/engine';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { icons } from '../../src/Modules/Common/links/icons';
+import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
+import { EnumViewType } from '../../src/Modules/Equipment/enums';
+import { Panel_DeviceStageUp } from '../../src/Modules/Equipment/View/Software/Panel_DeviceStageUp';
 import { PanelFashionView } from '../../src/Modules/GrowSys/View/PanelFashionView';
 import { Mail_SystemMailView } from '../../src/Modules/Mail/View/Mail_SystemMailView';
 import { tables } from '../../tables';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
+import { piece } from '../equipment/fixture';
 import { pass, see, touch, touchIcon } from '../game';
 
 async function openStreamer(name: string, tab: string) {
@@ -59,6 +63,18 @@ const cases: Record<string, Case> = {
   'a department grows': {
     open: async () => (await openCompany()).Department2.findChild('nextLevelBox/BtnLvUp'),
     change: role => role.give(items(1002412, 30)),
+  },
+  'software rises a stage': {
+    before(role) {
+      role.base.level = 39;
+      role.equipment = [{ id: 1, cfg_id: piece(7, 2), pos_id: 7 }];
+      role.give(items(1002502, 10));
+    },
+    async open() {
+      equipment().OpenView(EnumViewType.DeviceStageUp);
+      return (await see(Panel_DeviceStageUp)).StageUpUI.findChild('NodeConsume/BtnOK');
+    },
+    change: role => role.addExp(1e7),
   },
   'a contest is entered': {
     open: async () => (await openContests('常规赛·巅峰')).startMatchBtn,

@@ -28,7 +28,8 @@ export class SoftwareSlots {
   /** Shows what is worn, now and after each change, for as long as the page lives. */
   follow(page: Sprite, raised: typeof EquipmentManager.EventDeviceStageUp, onRaised: () => void) {
     bus().on(raised, page, onRaised);
-    for (const event of [raised, CommonEnum.EventKey_PackageItem, CommonEnum.EventKey_RefreshEquipment]) {
+    const { EventKey_PackageItem, EventKey_RefreshEquipment, EventKey_RoleLevUp } = CommonEnum;
+    for (const event of [raised, EventKey_PackageItem, EventKey_RefreshEquipment, EventKey_RoleLevUp]) {
       bus().on(event, page, () => this.update());
     }
     this.update();
