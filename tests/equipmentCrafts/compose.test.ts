@@ -197,14 +197,17 @@ test('a long press tells of the piece in its slot, with the buttons that fit', a
 });
 
 test('合成 asks for a target where there is none, but not while what it makes is still to come', async () => {
-  const { door } = await enterWith({ spare: [orange(1), orange(2), orange(3)] });
-  equipment().OpenView(EnumViewType.EquipCompose);
+  const { door } = await enterWith({ worn: [orange(4)], spare: [orange(1), orange(2), orange(3)], spray: 1000 });
+  equipment().OpenView(EnumViewType.Maintain);
+  door.delay = 800;
+  await touch('全部保养');
+  await touch('设备合成');
   const page = await see(PanelEquipmentFuseNew);
   await touch('合成', page);
   const choice = await see(Popview_NewEquipComposeSelect);
+  await pass(2);
   for (const label of ['一星男装', '1阶', '麦克风', '确定']) await touch(label, choice);
   await touch('自动放入', page);
-  door.delay = 800;
   await touch('合成', page);
   await pass(0.7);
   await touch(page.BtnCompose);

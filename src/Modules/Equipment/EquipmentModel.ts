@@ -1,6 +1,7 @@
 import { Debug, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
+import { net } from '../Net/NetManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { act, actEachTap, actOnSight, send } from '../Net/send';
@@ -43,6 +44,11 @@ export class EquipmentModel extends BaseModel {
 
   equipWearTos(equipmentId: number) {
     send(new proto.m_equip_wear_tos(), { id: equipmentId });
+  }
+
+  /** What was composed is still to come. */
+  get isComposing(): boolean {
+    return net().turns.isAwaited(ProtoId.m_equip_compound_toc);
   }
 
   /** `offerings`: the pieces that are used up. */

@@ -35,7 +35,7 @@ export class Turns {
 
   /** Sends a request, unless the last of its kind is unanswered: then it says false. */
   sendAlone(tos: BaseToSC, bringsNews = false): boolean {
-    if (this.awaitedLike(tos)) return false;
+    if (this.awaitedOf(tos.GetProtoId())) return false;
     this.send(tos);
     this.awaited.set(tos.GetProtoId(), { tos, bringsNews, askedAt: clock.now, sentAt: clock.now, next: [] });
     return true;
@@ -43,7 +43,7 @@ export class Turns {
 
   /** The same, but the request waits for its turn. Says false to a repetition. */
   sendInTurn(tos: BaseToSC): boolean {
-    const awaited = this.awaitedLike(tos);
+    const awaited = this.awaitedOf(tos.GetProtoId());
     if (!awaited) return this.sendAlone(tos);
     if ([awaited.tos, ...awaited.next].some(other => isSame(other, tos))) return false;
     awaited.next.push(tos);
@@ -58,6 +58,11 @@ export class Turns {
 
   get isWaiting(): boolean {
     return [...this.awaited.values()].some(isAwaited);
+  }
+
+  /** Whether a request of this kind has no reply yet. */
+  isAwaited(id: number): boolean {
+    return !!this.awaitedOf(id);
   }
 
   /** Runs `heed`, which heeds a reply, and sends what has waited for it. */
@@ -84,8 +89,8 @@ export class Turns {
     this.answered.clear();
   }
 
-  private awaitedLike(tos: BaseToSC): Awaited | null {
-    const awaited = this.awaited.get(tos.GetProtoId());
+  private awaitedOf(id: number): Awaited | null {
+    const awaited = this.awaited.get(id);
     return awaited && isAwaited(awaited) ? awaited : null;
   }
 }

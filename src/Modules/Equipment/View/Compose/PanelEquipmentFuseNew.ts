@@ -6,7 +6,6 @@ import { Animator } from '../../../Animation/Animator';
 import { RandomCountInRange } from '../../../CardFight/CommonUse/RandomCountInRange';
 import { CommonEnum } from '../../../Common/CommonEnum';
 import { EnumSoundType } from '../../../Common/enums';
-import { net } from '../../../Net/NetManager';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { Tips } from '../../../TipAlert/Tips';
 import { equipment } from '../../EquipmentManager';
@@ -136,10 +135,11 @@ export class PanelEquipmentFuseNew extends ui.Equipment.Panel_EquipmentFuseNewUI
   }
 
   private OnComposeBtn() {
+    const model = getInstance(EquipmentModel);
     const target = this._composeEquip;
     // What was just composed becomes the next target when it comes.
-    if (!target) return net().turns.isWaiting || this.chooseTarget();
-    if (!getInstance(EquipmentModel).compoundEquipmentTos(target.id, [...this._selectedIds])) return;
+    if (!target) return model.isComposing || this.chooseTarget();
+    if (!model.compoundEquipmentTos(target.id, [...this._selectedIds])) return;
     this._selectedIds.length = 0;
     this.setTarget(null);
   }
