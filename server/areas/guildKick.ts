@@ -4,7 +4,7 @@ import { KickResult } from '../../src/Modules/Guild/enums';
 import { chestState, fewestKickers } from '../../src/Modules/Guild/kickRules';
 import { items } from '../../tables/make';
 import { area, refuse } from '../area';
-import { challengeOf, countFight, countLeftFight, defendersOf, isKickTime, targetCount } from '../guild/Challenge';
+import { challengeOf, countFight, defendersOf, isKickTime, targetCount } from '../guild/Challenge';
 import type { Guild } from '../guild/Guild';
 import { asMember, guildOf } from '../guild/world';
 import { personOf } from '../people';
@@ -104,7 +104,7 @@ export default area({
   },
 
   dayOver({ players }) {
-    players.forEach(countLeftFight);
+    players.forEach(countFight);
     for (const role of players) guildOf(role)?.challenge?.keepChests(role);
   },
 
@@ -127,6 +127,8 @@ export default area({
   },
 
   tick(role) {
+    // The guild doesn't wait until a player who sleeps hears of the result.
+    countFight(role);
     const guild = guildOf(role);
     if (guild) challengeOf(guild).live();
   },
@@ -157,7 +159,6 @@ export default area({
   afterBattle: {
     [BattleType.guildKick](role, battle) {
       const { about: target_id, isWon } = battle;
-      countFight(role, battle);
       const award = role.give(...prizes[isWon ? 'won' : 'lost']);
       const result = isWon ? KickResult.Won : KickResult.Lost;
       role.push('m_guild_challenge_challenge_toc', { succ: true, target_id, result, award });

@@ -2,7 +2,6 @@ import { BattleType } from '../../src/Modules/Battle/enums';
 import { EnumGuildJob } from '../../src/Modules/Common/enums';
 import { KickResult } from '../../src/Modules/Guild/enums';
 import { chestState, fewestKickers, GuildActivity, isWithinHours } from '../../src/Modules/Guild/kickRules';
-import type { Battle } from '../areas/battles';
 import { personOf } from '../people';
 import type { Amount, Role } from '../Role';
 import { row } from '../tables';
@@ -35,9 +34,10 @@ export function challengeOf(guild: Guild): Challenge {
   return guild.challenge;
 }
 
-/** A fight counts once: when its player hears of the result, or before, when the day ends or they leave the guild. */
-export function countFight(role: Role, battle: Battle) {
-  if (battle.isCounted) return;
+/** A fight counts once, as soon as it is over. That of who has left counts when the day ends or they leave the guild. */
+export function countFight(role: Role) {
+  const { battle, now } = role;
+  if (battle?.type !== BattleType.guildKick || battle.isCounted || now < battle.ends) return;
   battle.isCounted = true;
   const target = role.kick.targets.find(({ id }) => id === battle.about);
   if (target) target.state = battle.isWon ? KickResult.Won : KickResult.Lost;
@@ -45,12 +45,6 @@ export function countFight(role: Role, battle: Battle) {
   const member = guild?.member(role.id);
   if (battle.isWon && member) guild?.challenge?.countWin(member, battle.ends);
   role.did('guildChallenge');
-}
-
-/** For a player who has left before the fight was over. */
-export function countLeftFight(role: Role) {
-  const { battle, now } = role;
-  if (battle?.type === BattleType.guildKick && battle.ends <= now) countFight(role, battle);
 }
 
 /** A day of a guild's kick challenge: whom it fights, and how far it has come. */

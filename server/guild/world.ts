@@ -7,7 +7,7 @@ import type { Role } from '../Role';
 import type { Realm } from '../realms';
 import { shared } from '../shared';
 import { textId } from '../tables';
-import { countLeftFight } from './Challenge';
+import { countFight } from './Challenge';
 import { firstGuilds } from './firstGuilds';
 import type { Guild } from './Guild';
 import { profileOf } from './records';
@@ -82,7 +82,7 @@ export function expel(guild: Guild, roleId: number, by: number) {
 function remove(guild: Guild, role_id: number) {
   const role = playerOf(guild.server, role_id);
   if (role) {
-    countLeftFight(role);
+    countFight(role);
     guild.challenge?.keepChests(role);
   }
   guild.members = guild.members.filter(member => member.role_id !== role_id);

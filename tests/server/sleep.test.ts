@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Request } from '../../server/area';
 import { GameServer } from '../../server/GameServer';
+import { guildOf } from '../../server/guild/world';
 import { row } from '../../server/tables';
 import { Debug } from '../../src/Common';
 import { clock } from '../../src/engine';
@@ -72,10 +73,15 @@ test.each([
   server.setTime(20);
   const [target] = client.ask('m_guild_challenge_query_tos').info?.target ?? [];
   client.ask('m_guild_challenge_challenge_tos', { role_id: target.role_id });
-  expect(role.battle).not.toBeNull();
+  Object.assign(role.battle ?? {}, { isWon: true });
+  const wins = () => guildOf(role)?.member(role.id)?.challenge_win_times;
+  expect(wins()).toBe(0);
   sleep(visit, 5 * minute);
+  // The guild has heard of it.
+  expect(wins()).toBe(1);
   const next = comesBack ? client : enter(server).client;
   next.ping();
   for (let second = 0; second < 5; second++) wait(server, 1);
   expect(next.heard('m_guild_challenge_challenge_toc')).toMatchObject([{ target_id: target.role_id }]);
+  expect(wins()).toBe(1);
 });
