@@ -216,7 +216,7 @@ export class GameServer {
 
   $open(link: Link): Session {
     for (const old of this.sessions) if (!old.link && old.left + patience < this.now) this.forget(old);
-    const session = new Session(this);
+    const session = new Session();
     this.sessions.add(session);
     session.begin(link);
     return session;

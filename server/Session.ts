@@ -2,7 +2,6 @@ import { clock } from '../src/engine';
 import { PType, sealReply } from '../src/Modules/Net/frames';
 import { write } from '../src/Modules/Net/generated/server';
 import { WireWriter } from '../src/Modules/Net/Wire';
-import type { GameServer } from './GameServer';
 import type { Link } from './Link';
 import type { Role } from './Role';
 
@@ -54,11 +53,9 @@ export class Session {
   stage: Presence.loggedIn | Presence.entered | Presence.awake = Presence.loggedIn;
   private pingedAt = Number.POSITIVE_INFINITY;
   private awakeSince = 0;
-  /** Messages that the client may have missed, and how many went before them. */
+  /** Messages that the client may have missed, when they were sent in ms, and how many went before them. */
   private sent: { frame: Uint8Array; time: number }[] = [];
   private forgotten = 0;
-
-  constructor(private readonly server: GameServer) {}
 
   begin(link: Link) {
     this.link = link;
@@ -94,15 +91,13 @@ export class Session {
   }
 
   send(frame: Uint8Array) {
-    this.sent.push({ frame, time: this.server.now });
+    this.sent.push({ frame, time: clock.now });
     this.forgetAfter(patience);
     this.link?.send(frame);
   }
 
   private forgetAfter(seconds: number) {
-    const { now } = this.server;
-    // What lies in the future was sent before a developer turned the clock back.
-    const count = this.sent.findIndex(({ time }) => time <= now && time >= now - seconds);
+    const count = this.sent.findIndex(({ time }) => time >= clock.now - 1000 * seconds);
     if (!count) return;
     this.forgotten += this.sent.splice(0, count < 0 ? this.sent.length : count).length;
   }

@@ -140,7 +140,7 @@ test('a lost link can be taken up again for an hour, however much was said meanw
   lost.leave();
   const lines = Array.from({ length: 900 }, (_, i) => String(i));
   for (const body of lines) {
-    if (body.endsWith('99')) wait(server, 380);
+    if (body.endsWith('99')) clock.step(380_000, false);
     other.ask('m_chat_msg_tos', { channel_id: ChatMsgType.World, body });
   }
   expect(lost.comeBack()).toBe(true);
@@ -163,7 +163,7 @@ test('a lost link can be taken up again for an hour, however much was said meanw
   lost.leave();
   for (const body of ['early', 'late']) {
     other.ask('m_chat_msg_tos', { channel_id: ChatMsgType.World, body });
-    wait(server, 3660);
+    clock.step(3_660_000, false);
   }
   expect(lost.comeBack()).toBe(false);
 });
