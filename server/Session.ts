@@ -10,7 +10,7 @@ export const patience = 3600;
 /** After so many seconds a message has reached any client that has pinged all the while. */
 const longestWay = 30;
 /** Milliseconds without a ping after which a client sleeps: it sends one every three seconds. */
-const longestSilence = 60_000;
+const longestSilence = 15_000;
 const out = new WireWriter();
 
 /** A frame that can go to any client. Throws when the data doesn't fit into the message. */

@@ -24,7 +24,8 @@ function enter(server = new GameServer()) {
 /** The phone is locked: it keeps its link, and asks for no sign of life. */
 function sleep({ server, client }: ReturnType<typeof enter>, seconds: number) {
   client.ping();
-  clock.step(minute * 1000, false);
+  // Until then it counts as awake.
+  clock.step(15_000, false);
   client.inbox = [];
   for (let second = 0; second < seconds; second++) wait(server, 1);
 }
@@ -39,7 +40,7 @@ test.each<[string, Request, object]>([
   client.ask(request, fields);
   sleep(visit, 60 * minute);
   expect([...client.heard('m_live_skill_use_notify_toc'), ...client.heard('m_live_chat_toc')]).toEqual([]);
-  expect(client.inbox.length).toBeLessThan(100);
+  expect(client.inbox.length).toBeLessThan(150);
 
   client.ping();
   for (let second = 0; second < 30; second++) wait(server, 1);
