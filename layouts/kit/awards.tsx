@@ -34,7 +34,7 @@ export const AwardsPage = ({ children }: { children: Children }) => (
     <Caption
       var="hint"
       text="点击任意位置继续"
-      y={1200}
+      y={1176}
       width={720}
       align="center"
       fontSize={22}
