@@ -46,7 +46,7 @@ export default area({
     role.energyTime = role.now;
   },
 
-  whileAwake: recover,
+  tick: recover,
   newDay: tell,
 
   m_common_check_energy_tos(role) {

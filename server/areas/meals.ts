@@ -52,7 +52,7 @@ export default area({
   newDay: tell,
 
   /** A meal is served, or cleared away, before the player's eyes. */
-  whileAwake(role) {
+  tick(role) {
     if (role.toldMeals && role.toldMeals !== statesOf(role).join()) tell(role);
   },
 

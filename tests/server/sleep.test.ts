@@ -5,6 +5,7 @@ import { guildOf } from '../../server/guild/world';
 import { row } from '../../server/tables';
 import { Debug } from '../../src/Common';
 import { clock } from '../../src/engine';
+import { MealState } from '../../src/Modules/Weal/enums';
 import { PartyType } from '../../src/Modules/WebCast/enums';
 import { BareClient, wait } from './client';
 
@@ -85,4 +86,17 @@ test.each([
   for (let second = 0; second < 5; second++) wait(server, 1);
   expect(next.heard('m_guild_challenge_challenge_toc')).toMatchObject([{ target_id: target.role_id }]);
   expect(wins()).toBe(1);
+});
+
+test('whoever wakes up knows of the energy and the meal at once, lest a quick tap be offered them for diamonds', () => {
+  const visit = enter();
+  const { server, client, role } = visit;
+  server.setTime(16);
+  wait(server, 1);
+  client.ask('m_common_daily_energy_info_tos');
+  role.energy = 0;
+  sleep(visit, 70 * minute);
+  expect(client.heard('m_common_update_energy_toc').at(-1)?.energy).toBe(23);
+  const [, supper] = client.heard('m_common_daily_energy_info_toc').at(-1)?.states ?? [];
+  expect(supper.value).toBe(MealState.Served);
 });
