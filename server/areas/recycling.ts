@@ -11,7 +11,7 @@ function named<Thing extends { id: number }>(ids: number[], things: Thing[]): Th
 }
 
 /** Takes pieces of equipment away, and gives what they are worth. */
-export function recycle(role: Role, pieces: Role['equipment']) {
+function recycle(role: Role, pieces: Role['equipment']) {
   role.equipment = role.equipment.filter(piece => !pieces.includes(piece));
   const gains = yieldOf(pieces.flatMap(({ cfg_id }) => row('equip', cfg_id) ?? []));
   return role.give(...gains.map(([id, count]) => [row('goods', id)?.type ?? GoodsType.Prop, id, count]));
