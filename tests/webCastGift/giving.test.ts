@@ -127,6 +127,20 @@ test.each([
   },
 );
 
+test.each([
+  ['counts each time on a usual line', 200, 700, 4],
+  ['waits on a slow line until it could be seen that the last one went', 800, 1800, 2],
+])('who gives a castle four times %s', async (_, line, pause, times) => {
+  const { dialog, door, role, sent } = await open(hosts.grand);
+  role.give([3, 9000]);
+  await touch('星光城堡', dialog);
+  door.delay = line / 2;
+  await touch(dialog.giveBtn);
+  for (let taps = 1; taps < 4; taps++) await slip(pause);
+  await pass(3);
+  expect(sent()).toHaveLength(times);
+});
+
 test('the combo belongs to the gift that was given, outlasts the dialog, and no refusal starts it', async () => {
   const { dialog } = await open(hosts.grand);
   changeGift(gifts.glowStick, { continuous_time: 10 });

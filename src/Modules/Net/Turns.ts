@@ -22,8 +22,11 @@ interface Awaited {
 
 const isAwaited = ({ sentAt }: Awaited) => clock.now - sentAt < patience;
 
-const seenAfter = (waited: number, { usual, most }: typeof noticing) =>
-  clock.now + Math.min(Math.max(0, waited - usual), most);
+/** When the player can have seen a reply that comes right now, and was asked for at this time. */
+const replySeenAt = (askedAt: number, { usual, most } = noticing) =>
+  clock.now + Math.min(Math.max(0, clock.now - askedAt - usual), most);
+/** The same for one that brings a new price or result. */
+export const newsSeenAt = (askedAt: number) => replySeenAt(askedAt, noticingNews);
 
 /** Knows which requests await their replies, and so when the player may ask again. */
 export class Turns {
@@ -71,9 +74,8 @@ export class Turns {
     this.awaited.delete(id);
     if (awaited) {
       const { tos, bringsNews, askedAt } = awaited;
-      const waited = clock.now - askedAt;
-      const knownAt = bringsNews ? seenAfter(waited, noticingNews) : clock.now;
-      this.answered.set(id, { tos, knownAt, seenAt: seenAfter(waited, noticing) });
+      const knownAt = bringsNews ? newsSeenAt(askedAt) : clock.now;
+      this.answered.set(id, { tos, knownAt, seenAt: replySeenAt(askedAt) });
     }
     heed();
     for (const tos of awaited?.next ?? []) this.sendInTurn(tos);

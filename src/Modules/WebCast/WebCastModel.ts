@@ -9,6 +9,7 @@ import { config } from '../Config/ConfigManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { act, send, sendEachTap, sendInTurn } from '../Net/send';
+import { newsSeenAt } from '../Net/Turns';
 import { Tips } from '../TipAlert/Tips';
 import { isRoomWatched } from '../WebCastActivity/showScreens';
 import { shows } from '../WebCastActivity/WebCastActivityManager';
@@ -30,9 +31,6 @@ const isPaidFor = (gift: proto.m_live_give_gift_tos) => gift.gift_from === GiftS
 
 const contributionOf = (gift: proto.m_live_give_gift_tos) => (rowOf(gift)?.contribute ?? 0) * gift.gift_num;
 
-/** In ms: so long it takes to see that a gift has gone. */
-const noticing = 120;
-
 const atOnce = (open: () => void) => open();
 
 /** Speaks to the server about live rooms: their guests, gifts, parties, skills, dresses and rankings. */
@@ -43,8 +41,9 @@ export class WebCastModel extends BaseModel {
   private sentTos: proto.m_live_give_gift_tos[] = [];
   /** Shows the room that was asked for last, also to whoever looks at another one by now. */
   private showRoom = atOnce;
-  /** When the server last answered a precious one. */
-  private answeredAt = 0;
+  /** When the last precious one was asked for, and when the player can have seen that it went. */
+  private askedAt = 0;
+  private seenAt = 0;
 
   override InitTocHandle() {
     this.onSuccess(ProtoId.m_live_login_toc, this.onLogin);
@@ -163,6 +162,7 @@ export class WebCastModel extends BaseModel {
     if (!isPrecious(gift)) sendEachTap(check);
     else if (this.isGivingPrecious || !act(check)) return;
     this.tempTos.push(gift);
+    if (isPrecious(gift)) this.askedAt = clock.now;
   }
 
   /** Says whether it went. */
@@ -174,7 +174,7 @@ export class WebCastModel extends BaseModel {
   }
 
   private get isGivingPrecious() {
-    return pointer.downAt < this.answeredAt + noticing || [...this.tempTos, ...this.sentTos].some(isPrecious);
+    return pointer.downAt < this.seenAt || [...this.tempTos, ...this.sentTos].some(isPrecious);
   }
 
   CleanData() {
@@ -196,7 +196,7 @@ export class WebCastModel extends BaseModel {
 
   private onGiven({ succ }: proto.m_live_give_gift_toc) {
     const gift = this.sentTos.shift();
-    if (gift && isPrecious(gift)) this.answeredAt = clock.now;
+    if (gift && isPrecious(gift)) this.seenAt = newsSeenAt(this.askedAt);
     if (!succ) return;
     if (gift) room().startCombo(gift.gift_id);
     tell(CommonEnum.EventKey_LiveUpdateBtn);
