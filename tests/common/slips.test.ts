@@ -151,8 +151,9 @@ describe.each([
 });
 
 test('who looks at one item after the other closes a tip with each second tap, and opens the next', async () => {
-  await enterAsSample();
+  const { role } = await enterAsSample();
   await touchIcon(icons.Icon_SevenDayGoal);
+  await touch('福利礼包');
   await pass(1);
   const [first, ...others] = shown().filter(node => node instanceof CommonItem && node.IsShowTip);
   await touch(first);
@@ -161,6 +162,8 @@ test('who looks at one item after the other closes a tip with each second tap, a
     const lift = press(item);
     lift();
     await gone(ItemTip);
+    // Income fills the page's rows anew.
+    role.give([2, 1]);
     await slip(600);
   }
   await see(ItemTip);

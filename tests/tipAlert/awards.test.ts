@@ -1,6 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { middleOf } from '../../src/Common';
 import { clock, pointer } from '../../src/engine';
 import { input } from '../../src/engine/testing';
+import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { begin } from './fixture';
 
@@ -60,9 +62,9 @@ test('awards that come while others show follow these', () => {
   expect(closed).toEqual(['first', 'queued']);
 });
 
-const tap = () => {
-  input.down(360, 1200);
-  input.up(360, 1200);
+const tap = (x = 360, y = 1200) => {
+  input.down(x, y);
+  input.up(x, y);
 };
 
 test('the second half of a double tap leaves the next awards to be seen', () => {
@@ -92,3 +94,22 @@ test.each([
     expect(shown()).toEqual(stay ? [1] : null);
   },
 );
+
+test('whoever taps on where awards come up asks for no description, be they the same as before', () => {
+  const { calls } = vi.spyOn(ItemTip, 'showTip').mock;
+  show(1);
+  clock.run(500);
+  const { x, y } = middleOf(view().awardList.cells[0]);
+  const asked: number[] = [];
+  for (const pause of [700, 1500]) {
+    close();
+    clock.run(2000);
+    tap(x, y);
+    clock.run(100);
+    show(1);
+    clock.run(pause);
+    tap(x, y);
+    asked.push(calls.length);
+  }
+  expect(asked).toEqual([0, 1]);
+});

@@ -43,8 +43,8 @@ export class CommonItem extends ui.Package.CommonItemUI {
   /** Attributes of the piece beyond those of its type, for its tip. */
   p_ex_ext: p_kvi[] | null = null;
   private isClickable = false;
-  /** By the clock, in ms. */
-  private filledAt = Number.NEGATIVE_INFINITY;
+  /** What has come up here last, and when, by the clock in ms. Some lists fill their cells anew each second. */
+  private arrival = { typeId: 0, at: Number.NEGATIVE_INFINITY };
   private effect: Animator | null = null;
   private txtStage: Label | null = null;
 
@@ -111,7 +111,7 @@ export class CommonItem extends ui.Package.CommonItemUI {
   }
 
   private show(item: goods | null, num: number, showName: boolean, isBind: boolean) {
-    this.filledAt = clock.now;
+    if (this.typeId !== this.arrival.typeId) this.arrival = { typeId: this.typeId, at: clock.now };
     this.SetByPgoodsData(item);
     this.SetNum(num);
     if (item && showName) this.SetName(item.name, CommonEnum.getColorStr(item.color));
@@ -249,7 +249,7 @@ export class CommonItem extends ui.Package.CommonItemUI {
 
   /** Whoever taps on where an item comes up doesn't ask what it is. One that another tip has covered is there already. */
   onShowTip() {
-    const isStray = pointer.isBlind && clock.now - this.filledAt < settling;
+    const isStray = pointer.isBlind && clock.now - this.arrival.at < settling;
     if (this.typeId && this.IsShowTip && !isStray) this.doShowTip();
   }
 
