@@ -208,6 +208,16 @@ test("the open list of yields follows the slot's loss", async () => {
   await gone('我的推荐位');
 });
 
+test('the open details of a slot count no income after its loss', async () => {
+  const { role } = await enterAsSample();
+  await openWall(2);
+  const { labCoin } = await openSlot('户外频道');
+  const before = labCoin.text;
+  handOver(role, slot(role, 203), people[0]);
+  await pass(125);
+  expect(labCoin.text).toBe(before);
+});
+
 test('the building calls while a lost slot has left something, and when the slot held now is full', async () => {
   const { role } = await enterAsSample();
   const calls = () => hasRedPoint(icons.Icon_Billboard);

@@ -61,6 +61,8 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
 
   /** What changes while it is open. */
   private goOn() {
+    // A slot that is lost meanwhile yields no more.
+    if (this.isOwn && slots().ownSlot !== this.row) return;
     const { role_id, capture } = this.info;
     this.captureTime.text = role_id ? heldFor(capture) : '尚未占领';
     this.showLoss();
