@@ -3,15 +3,20 @@ import { sendLetter } from '../../server/areas/mail';
 import type { Role } from '../../server/Role';
 import { openWardrobe, openWish } from '../../src/dev/conAndSoulMateSteps';
 import { goHome } from '../../src/dev/growSysSteps';
-import { chooseContest, openContests } from '../../src/dev/matchSteps';
-import { openCompany } from '../../src/dev/trainSteps';
+import { openContests } from '../../src/dev/matchSteps';
+import { openPromotion } from '../../src/dev/talentFightSteps';
+import { choosePupil, openCompany, openTraining } from '../../src/dev/trainSteps';
+import { enterRoom } from '../../src/dev/webCastSteps';
 import type { Sprite } from '../../src/engine';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
+import { CardRecycleView } from '../../src/Modules/CardRecycle/View/CardRecycleView';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';
 import { Panel_DeviceStageUp } from '../../src/Modules/Equipment/View/Software/Panel_DeviceStageUp';
+import { PanelFirePower } from '../../src/Modules/FirePower/View/PanelFirePower';
 import { PanelFashionView } from '../../src/Modules/GrowSys/View/PanelFashionView';
+import { NewPanelLuxuryCarView } from '../../src/Modules/LuxuryCar/View/NewPanelLuxuryCarView';
 import { Mail_SystemMailView } from '../../src/Modules/Mail/View/Mail_SystemMailView';
 import { tables } from '../../tables';
 import { items } from '../../tables/make';
@@ -26,6 +31,8 @@ async function openStreamer(name: string, tab: string) {
   await touch(tab, cardOverView);
   return cardOverView.findChild('ViewStack');
 }
+
+const carGoods = [1060001, 1060002, 1060003];
 
 interface Case {
   before?: (role: Role) => unknown;
@@ -77,8 +84,55 @@ const cases: Record<string, Case> = {
     change: role => role.addExp(1e7),
   },
   'a contest is entered': {
+    before: role => (role.base.level = 49),
     open: async () => (await openContests('常规赛·巅峰')).startMatchBtn,
-    change: () => chooseContest('常规赛·争霸'),
+    change: role => role.addExp(1e7),
+  },
+  'the live room rises': {
+    before(role) {
+      role.room.level = 14;
+      role.base.level = 27;
+      role.contribution = 1e6;
+    },
+    open: async () => (await enterRoom()).upBtn,
+    change: role => role.addExp(1e7),
+  },
+  'a car rises': {
+    before: role => role.pay(...carGoods.map(id => items(id, role.count(items(id, 0))))),
+    async open() {
+      await touchIcon(icons.Icon_LuxuryCar);
+      return see('一键升级', await see(NewPanelLuxuryCarView));
+    },
+    change: role => role.give(items(carGoods[0], 1)),
+  },
+  'the next title is tested for': {
+    before: role => role.pay(items(1000004, 5)),
+    open: async () => (await openPromotion()).btnUpgrade,
+    change: role => role.give(items(1000004, 1)),
+  },
+  'a lesson begins': {
+    async open() {
+      await openTraining();
+      const { btnTrain } = await choosePupil('糖糖');
+      await touch('名师班');
+      return btnTrain;
+    },
+    change: role => role.give(items(1002402, 1)),
+  },
+  'fragments are recycled': {
+    async open() {
+      await touchIcon(icons.Icon_Recycle);
+      return see('回收', await see(CardRecycleView));
+    },
+    change: () => touch('SR'),
+  },
+  'a party begins': {
+    before: role => role.server.setTime(18, 59),
+    async open() {
+      await touchIcon(icons.Icon_FirePower);
+      return (await see(PanelFirePower)).firePowerBtn;
+    },
+    change: () => pass(60),
   },
   'all letters are opened': {
     before: role => role.letters.splice(0),

@@ -43,6 +43,7 @@ function expectClear(view: GuideView) {
   if (clickBtn.width === stage.width) expect(highlight.visible, places).toBe(true);
   view.visible = false;
   expect(shown(clickBtn), `target of ${id}`).toContain<Sprite>(pointer.hit(x, y));
+  expect(clickBtn.gray, `colour of ${id}`).toBe(false);
   view.visible = true;
 }
 

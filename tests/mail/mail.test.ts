@@ -13,7 +13,7 @@ import { net } from '../../src/Modules/Net/NetManager';
 import { player } from '../../src/Modules/Player/PlayerManager';
 import { expBetween } from '../../tables/player';
 import { enterAsNewcomer, enterAsSample, leave } from '../entry';
-import { hasRedPoint, pass, see, texts, touch, touchIcon } from '../game';
+import { hasRedPoint, pass, press, see, texts, touch, touchIcon } from '../game';
 
 const { Unread, Read, Claimed } = LetterState;
 const title = '公会周报';
@@ -125,8 +125,7 @@ test.each<[button: string, Letter[], requests: string[], isTold: boolean]>([
 ])('"%s" with the letters %j', async (button, letters, requests, isTold) => {
   await enterWith(...letters);
   const sent = watchRequests();
-  await openMailbox();
-  await touch(button);
+  press(await see(button, await openMailbox()))();
   await pass(0.3);
   expect([sent(), texts().includes('没有未读取邮件')]).toEqual([requests, isTold]);
 });

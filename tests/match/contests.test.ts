@@ -528,14 +528,16 @@ test('an invitation waits until the player has left the stage', async () => {
   expect(texts()).not.toContain(words);
 });
 
-test('whoever has no entry is offered one, which holds, before anything else is looked at', async () => {
+test('whoever has no entry is offered one, which holds, but not for a contest that is closed', async () => {
   await enterAsSample(role => role.did('entryUsed:1', 3));
   await openContests('常规赛·争霸', '午夜歌会');
   await touch('前往参赛');
+  await see('赛事暂未开赛！');
+  await chooseContest('全城热力赛');
+  await touch('前往参赛');
   await touch('物品增加');
   await see('购买成功');
-  await touch('前往参赛');
-  await see('赛事暂未开赛！');
+  await enterContest();
 });
 
 /** Alone, the player is too weak for the contest. */

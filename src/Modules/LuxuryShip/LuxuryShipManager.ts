@@ -107,7 +107,7 @@ export class LuxuryShipManager extends BaseManager {
   }
 
   checkShipRedPoint(id: number): boolean {
-    if (!this.owned(id)) return this.checkShipCanActive(id);
+    if (!this.owned(id)) return this.isOpen && this.checkShipCanActive(id);
     return this.checkShipCanUpgrade(id) || this.checkShipCanComponent(id) || this.checkShipCanStar(id);
   }
 

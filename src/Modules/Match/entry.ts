@@ -38,9 +38,8 @@ export function tryToEnter(row: match, agreed: Agreed = {}): boolean {
   const ask = (warning: string, more: Agreed) =>
     Alert.ShowAlert(warning, () => tryToEnter(row, { ...agreed, ...more }));
   const obstacle = obstacleTo(row);
-  if (isFollower()) Tips.ShowTip('只有队长才可以报名参加赛事');
+  if (obstacle) Tips.ShowTip(obstacle);
   else if (matches().usable <= 0 && row.type !== MatchType.special && row.unlimited !== 1) offerEntry(row);
-  else if (obstacle) Tips.ShowTip(obstacle);
   else if (isLate(row) && !agreed.isLate) ask(shortOfTime, { isLate: true });
   else if (row.advise_power >= power && power < (agreed.power ?? Infinity)) ask(shortOfPower, { power });
   else if (lacksVip(row) && !agreed.ticket) views().popView(PanelBuyTicket, [row, undefined, 0, agreed]);
@@ -50,10 +49,9 @@ export function tryToEnter(row: match, agreed: Agreed = {}): boolean {
 
 const isFollower = () => team().getTeamMemberCount() >= teamSize && !team().getIsLeaderById(Global.role_id);
 
-/** Neither an answer nor a purchase would let the player in now. */
-export const isBarred = (row: match) => isFollower() || obstacleTo(row) !== null;
-
-function obstacleTo(row: match): string | null {
+/** Why neither an answer nor a purchase would let the player in now. */
+export function obstacleTo(row: match): string | null {
+  if (isFollower()) return '只有队长才可以报名参加赛事';
   const [isOpen] = matches().judgeMatchTime(row);
   if (!isOpen) return '赛事暂未开赛！';
   if (Global.level < row.limit_level) return '等级不足，无法参赛！';

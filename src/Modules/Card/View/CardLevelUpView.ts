@@ -158,7 +158,6 @@ export class CardLevelUpView extends CardPart {
     this.showIf(canRise, 'Exp/LevelUpBox');
     this.showIf(offersTen, 'Exp/LevelUp10Box');
     this.showIf(!!own && !canRise, 'Exp/maxImg');
-    this.showIf(cards().CanLevelUp(this.curCardId), 'Exp/LevelUpBox/imgRedPoint');
     // Opposite the other button, or alone in the middle.
     const one = this.find('Exp/LevelUpBox');
     const room = this.panelGo.width - one.width;
@@ -172,8 +171,9 @@ export class CardLevelUpView extends CardPart {
     const color = one > cards().goldLeft ? '#FF0000' : '#ead9b1';
     this.write('Exp/LevelUpBox/TextGold', GameStringUtil.GetMoneyFormatZh(one), color);
     this.write('Exp/LevelUp10Box/TextGold10', GameStringUtil.GetMoneyFormatZh(ten), color);
-    const buttons = ['Exp/LevelUpBox/BtnUpgrade', 'Exp/LevelUp10Box/BtnUpgrade10'];
-    this.greyIf(!cards().CanLevelUp(this.curCardId), ...buttons);
+    const canRise = cards().CanLevelUp(this.curCardId);
+    this.showIf(canRise, 'Exp/LevelUpBox/imgRedPoint');
+    this.greyIf(!canRise, 'Exp/LevelUpBox/BtnUpgrade', 'Exp/LevelUp10Box/BtnUpgrade10');
   }
 
   /** There is room for the first three. */

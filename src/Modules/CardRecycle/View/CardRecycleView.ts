@@ -116,6 +116,7 @@ export class CardRecycleView extends ui.CardRecycle.Panel_CardRecycleUI {
     const stacks = this.pickedStacks;
     this.itemList.refresh();
     this.textDustSum.text = sumOf(stacks, dustOf);
+    this.btnRecycle.gray = !stacks.length;
     this.empty.visible = !this.itemList.array.length;
     this.remark.text = this.remarkOn(stacks);
     runMill(this.mill, stacks.length > 0);

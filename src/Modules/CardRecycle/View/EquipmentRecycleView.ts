@@ -140,7 +140,7 @@ export class EquipmentRecycleView extends ui.CardRecycle.Panel_EquipRecycleUI {
     this.itemList.refresh();
     // The list may hold more than is in view.
     this.textCount.text = `已选 ${size}/${this.itemList.array.length} 件`;
-    this.noYield.visible = !size;
+    this.noYield.visible = this.btnRecycle.gray = !size;
     this.UpdateRecyGetItem();
     runMill(this.mill, size > 0);
   }

@@ -31,6 +31,8 @@ export class PanelFirePower extends ui.FirePower.Panel_FirePowerUI {
   override onShow() {
     this.askForParties();
     this.timer.every(askEvery, this, this.askForParties);
+    this.showObstacle();
+    this.timer.every(1000, this, this.showObstacle);
     this.navTab.selectedIndex = rulesTab;
   }
 
@@ -50,6 +52,10 @@ export class PanelFirePower extends ui.FirePower.Panel_FirePowerUI {
     this.roleList.visible = !isRules;
     this.roleList.array = isRules ? [] : room().firePowerList;
     this.empty.visible = !isRules && this.isUpToDate && !this.roleList.array.length;
+  }
+
+  private showObstacle() {
+    this.firePowerBtn.gray = !!findObstacle();
   }
 
   private startFirePower() {

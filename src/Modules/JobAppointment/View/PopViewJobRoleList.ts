@@ -76,6 +76,7 @@ class ListJobRoleItem extends CustomListItem {
     cell.TxtAdminLv.text = mng_lv;
     cell.TxtAdminLv.color = data.isFit ? levelColors.fit : levelColors.unfit;
     cell.txtAddUp.text = bonusOf(mng_lv);
+    cell.btnAppoint.gray = !data.isFit;
   }
 
   private onClickAppoint() {

@@ -47,7 +47,9 @@ export class NewPageCarUpgrade {
   }
 
   refreshRedPoint() {
-    this.button.findChild('redPoint').visible = garage().checkCarCanUpgrade();
+    const canRise = garage().checkCarCanUpgrade();
+    this.button.findChild('redPoint').visible = canRise;
+    this.button.gray = !canRise;
   }
 
   onUpgradeBtnClick() {

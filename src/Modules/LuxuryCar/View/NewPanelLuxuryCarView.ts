@@ -60,11 +60,13 @@ export class NewPanelLuxuryCarView extends ui.LuxuryCar.Panel_NewLuxuryCarUI {
     } else this.refreshCurCar();
     bus().on(CommonEnum.EventKey_LuxuryCarUpdate, this, this.onCarUpdate);
     bus().on(CommonEnum.EventKey_LuxuryCarStar, this, this.refreshCurCar);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.refreshCurCar);
   }
 
   override onHide() {
     bus().off(CommonEnum.EventKey_LuxuryCarUpdate, this, this.onCarUpdate);
     bus().off(CommonEnum.EventKey_LuxuryCarStar, this, this.refreshCurCar);
+    bus().off(CommonEnum.EventKey_PackageItem, this, this.refreshCurCar);
   }
 
   private onNavChange(index: number) {

@@ -61,7 +61,7 @@ export class PageShipUpgrade {
 
   refreshRedPoint() {
     if (!this.curShip) return;
-    this.activeButton.findChild('redPoint').visible = marina().checkShipCanActive(this.curShip.id);
+    this.activeButton.findChild('redPoint').visible = marina().checkShipRedPoint(this.curShip.id);
     this.upgradeButton.findChild('redPoint').visible = marina().checkShipCanUpgrade(this.curShip.id);
   }
 

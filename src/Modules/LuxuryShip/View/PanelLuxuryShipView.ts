@@ -152,7 +152,7 @@ export class PanelLuxuryShipView extends ui.LuxuryShip.Panel_LuxuryShipUI {
 
   private refreshRedPoint({ id, isLock }: LuxuryShipData) {
     const calls = [
-      isLock ? marina().checkShipCanActive(id) : marina().checkShipCanUpgrade(id),
+      isLock ? marina().checkShipRedPoint(id) : marina().checkShipCanUpgrade(id),
       marina().checkShipCanComponent(id),
       marina().checkShipCanStar(id),
     ];

@@ -41,14 +41,14 @@ export class Mail_SystemMailView extends ui.Mail.Mail_SystemMailViewUI {
     this.mailList.array = letters;
     this.empty.visible = !letters.length;
     this.btnGetAllAttachment.gray = !mail().HasMailNotRead();
-    this.btnDelMailsAllreadyRead.gray = letters.every(isUnread);
+    this.btnDelMailsAllreadyRead.disabled = letters.every(isUnread);
     this.greeting.text = mail().HasMailNotRead()
       ? '有你的新邮件，\n快拆开看看吧！'
       : '暂时没有新邮件，\n来了我就叫你～';
   }
 
   DeleteAllMail() {
-    if (!mail().GetMailList().every(isUnread)) getInstance(MailModel).OneKeyDeleteTos();
+    getInstance(MailModel).OneKeyDeleteTos();
   }
 
   GetAllAttachment() {

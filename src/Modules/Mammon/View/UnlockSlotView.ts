@@ -28,6 +28,7 @@ export class UnlockSlotView extends ui.Mammon.MammonUnlockSlotViewUI {
     const { name = '', color = 0 } = this.cell.itemCfg ?? {};
     set(this.textName, { text: name, color: CommonEnum.getColorStr(color) });
     this.textItemNum.innerHTML = GameStringUtil.ItemCountHtmlStr(24, item, '#fa2223', '#23df54', '#23df54');
+    this.btnUnlock.gray = heldOf(id) < needed;
     const price = plain('消耗') + marked(`${name}x${needed}`);
     this.textHint.innerHTML = price + plain('永久增加') + marked('1个') + plain('护佑锦鲤');
   }

@@ -17,7 +17,7 @@ import { mainUi } from '../../MainUI/MainUiManager';
 import { team } from '../../Team/TeamManager';
 import { PanelTeamInfo } from '../../Team/View/PanelTeamInfo';
 import { showMember } from '../../Team/View/showMember';
-import { isBarred, offerEntry, tryToEnter } from '../entry';
+import { obstacleTo, offerEntry, tryToEnter } from '../entry';
 import { MatchType } from '../enums';
 import { matches } from '../MatchManager';
 import { matchRow } from '../rows';
@@ -102,6 +102,7 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
     bus().on(CommonEnum.EventKey_MatchTimeUpdate, this, this.matchTimeUpdate);
     bus().on(CommonEnum.EventKey_MatchTeamUpdate, this, this.mainUpdateTeamInfo);
     bus().on(CommonEnum.EventKey_MatchRedPointUpdate, this, this.matchRedPointUpdate);
+    bus().on(CommonEnum.EventKey_RoleLevUp, this, () => this.selected && this.mainUpdateDetailInfo(this.selected));
   }
 
   // Types and groups
@@ -179,7 +180,7 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
   private mainUpdateRankInfo(row: match) {
     const rank = matches().getMatchRank(row.id);
     this.myMatchRank.text = rank > 0 ? rank : '无';
-    this.startMatchBtn.gray = isBarred(row);
+    this.startMatchBtn.gray = !!obstacleTo(row);
   }
 
   private matchFocusUpdate() {
@@ -194,7 +195,7 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
     this.teamTotalPower.text = team().getTeamTotalPower();
     showMember(this.teamBox1, team().getLeaderInfo());
     showMember(this.teamBox2, team().getTeammateInfo());
-    if (this.selected) this.startMatchBtn.gray = isBarred(this.selected);
+    if (this.selected) this.startMatchBtn.gray = !!obstacleTo(this.selected);
   }
 
   private matchTimeUpdate() {

@@ -63,6 +63,7 @@ export class PanelTitlePromotion extends ui.Title.Panel_TitlePromotionUI {
 
   private showFee(fee?: Cost) {
     this.feeBox.visible = !!fee;
+    this.btnUpgrade.gray = !!fee && heldOf(fee[1]) < fee[2];
     if (!fee) return;
     const [, id, count] = fee;
     const held = heldOf(id);

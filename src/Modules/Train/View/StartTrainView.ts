@@ -1,8 +1,9 @@
-import { getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { clock, set } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { cards } from '../../Card/CardManager';
+import { CommonEnum } from '../../Common/CommonEnum';
 import { GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { rowsOf } from '../../Config/rowsOf';
@@ -46,6 +47,9 @@ export class StartTrainView extends ui.Train.Panel_StartTrainUI {
     BaseItemRender.setListHandler(this.trainList, TrainItemRender);
     this.btnClose.on('click', this, this.close, [true]);
     this.btnTrain.on('click', this, this.onClickStart);
+    for (const event of [CommonEnum.EventKey_MoneyUpdt, CommonEnum.EventKey_PackageItem]) {
+      bus().on(event, this, this.showPrices);
+    }
   }
 
   override onShow() {
@@ -71,6 +75,12 @@ export class StartTrainView extends ui.Train.Panel_StartTrainUI {
     showPost(cardId, this);
     showClassroom(this, this.selectedType, cardId);
     this.showProgress();
+    this.showPrices();
+  }
+
+  private showPrices() {
+    this.trainList.refresh();
+    this.btnTrain.gray = !!this.lack;
   }
 
   getTrainData(): Entry[] {
@@ -91,9 +101,12 @@ export class StartTrainView extends ui.Train.Panel_StartTrainUI {
     if (mark) mark.alpha = Math.abs(((clock.now - this.openPanelTime) % SELECT_EFFECT_LOOP_TIME) - half) / half;
   }
 
+  private get lack() {
+    return courseOf(this.selectedType)?.costItem.map(lackOf).findLast(Boolean);
+  }
+
   onClickStart() {
-    const lack = courseOf(this.selectedType)?.costItem.map(lackOf).findLast(Boolean);
-    if (lack) Tips.ShowTip(lack);
+    if (this.lack) Tips.ShowTip(this.lack);
     else if (getInstance(TrainModel).TrainTos(this.cardId, this.slotIndex, this.selectedType)) this.close();
   }
 }

@@ -71,6 +71,7 @@ export class RoomLevel {
     // The data of the first room come after its screen.
     if (!obstacle && !upRedPoint.visible) this.view.timer.afterFrames(1, this, this.callLesson);
     upRedPoint.visible = !obstacle;
+    upBtn.gray = !!obstacle;
   }
 
   private callLesson() {

@@ -38,6 +38,7 @@ export class GuildCleanView {
 
   RefreshView() {
     this.shelf.show(storedPieces());
+    this.screen.btnDestroy.gray = !this.shelf.hasPieces;
     this.imgSelect.visible = guilds().StoreCond === 1;
   }
 

@@ -45,6 +45,7 @@ export class GuildSellView {
     const least = { step: guilds().MiniStage, star: guilds().MiniStar };
     const unbound = equipment().GetUnbindEquipList();
     this.shelf.show(unbound.filter(piece => isGoodEnough(piece, least)));
+    this.screen.btnDonate.gray = !this.shelf.hasPieces;
     this.tick(false);
   }
 
