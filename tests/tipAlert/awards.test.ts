@@ -79,6 +79,18 @@ test('the second half of a double tap leaves the next awards to be seen', () => 
   expect(shown()).toBeNull();
 });
 
+test('a finger that rests for a moment closes one after the other, too', () => {
+  for (const id of [1, 2, 3]) show(id);
+  clock.run(300);
+  for (let taps = 0; taps < 3; taps++) {
+    clock.run(200);
+    input.down(360, 1200);
+    clock.run(300);
+    input.up(360, 1200);
+  }
+  expect(shown()).toBeNull();
+});
+
 test.each([
   [0, 450, false],
   [400, 100, true],

@@ -198,7 +198,7 @@ export const pointer = {
 
   /** A window comes up. Taps on it are blind for a moment, unless it was tapped for. */
   noteArrival(window: Sprite) {
-    const isExpected = clock.now - pointer.downAt < promptly;
+    const isExpected = !Number.isNaN(pointer.liftedAt) || clock.now - pointer.downAt < promptly;
     if (!isExpected) window.unseenUntil = clock.now + noticing;
   },
 
