@@ -349,6 +349,7 @@ test.each([
   ['一二三四，五六，七八九十', ['一二三四，五六，', '七八九十']],
   ['一二三四五六，七八九十甲乙丙丁戊', ['一二三四五六，七', '八九十甲乙丙丁戊']],
   ['她提出了一个好建议给我们大家', ['她提出了一个好', '建议给我们大家']],
+  ['她刚刚送出了《火箭》和玫瑰花', ['她刚刚送出了', '《火箭》和玫瑰花']],
 ])('the label %j breaks after a near stop, or else between words, and does not end with a lost word', (text, lines) => {
   expect(Object.assign(new Label(text), { width: 8 * 24, wordWrap: true }).lines).toEqual(lines);
 });

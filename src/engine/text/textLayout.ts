@@ -54,6 +54,7 @@ const parts = new RegExp(`[${opening}]*(?:${word}|${character})[${closing}]*|[^]
 const characters = new RegExp(`${character}|[^]`, 'gu');
 /** Up to the last place in a line where a reader pauses. */
 const untilStop = /^.*[，。！？；：…][”’」』）》】]*/su;
+const openingAtEnd = new RegExp(`[${opening}]*$`);
 /** Knows the words of a Chinese text. Some browsers lack it. */
 const words = globalThis.Intl?.Segmenter ? new Intl.Segmenter('zh', { granularity: 'word' }) : null;
 const blank = /^[ \t\u3000\u2000-\u200b]$/;
@@ -164,7 +165,8 @@ class Typesetter {
     const clauses = untilStop.exec(text)?.[0];
     const rest = text.slice(clauses?.length);
     if (clauses && textWidth(rest, style) <= this.reach) return rest;
-    return text.slice(words?.segment(text + next).containing(text.length)?.index ?? text.length);
+    const begun = words?.segment(text + next).containing(text.length)?.index;
+    return text.slice(text.slice(0, begun).search(openingAtEnd));
   }
 
   private place(text: string, width: number, style = this.style) {
