@@ -144,6 +144,7 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
     this.awardGo.x = awardsX.from;
     this.awardsArrival.to(this.awardGo, { x: awardsX.to }, timeLineTime / 3);
     for (const item of this.awardList.cells.map(itemIn)) {
+      item.arrive();
       set(item, scaled(0));
       this.awardsArrival.to(item, scaled(1), timeLineTime / 3, 'elasticInOut');
     }

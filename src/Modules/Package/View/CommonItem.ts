@@ -43,8 +43,9 @@ export class CommonItem extends ui.Package.CommonItemUI {
   /** Attributes of the piece beyond those of its type, for its tip. */
   p_ex_ext: p_kvi[] | null = null;
   private isClickable = false;
-  /** What has come up here last, and when, by the clock in ms. Some lists fill their cells anew each second. */
-  private arrival = { typeId: 0, at: Number.NEGATIVE_INFINITY };
+  private shownId = 0;
+  /** By the clock, in ms. */
+  private arrivedAt = Number.NEGATIVE_INFINITY;
   private effect: Animator | null = null;
   private txtStage: Label | null = null;
 
@@ -111,13 +112,20 @@ export class CommonItem extends ui.Package.CommonItemUI {
   }
 
   private show(item: goods | null, num: number, showName: boolean, isBind: boolean) {
-    if (this.typeId !== this.arrival.typeId) this.arrival = { typeId: this.typeId, at: clock.now };
+    // Some lists fill their cells again and again.
+    if (this.typeId !== this.shownId) this.arrive();
+    this.shownId = this.typeId;
     this.SetByPgoodsData(item);
     this.SetNum(num);
     if (item && showName) this.SetName(item.name, CommonEnum.getColorStr(item.color));
     else this.SetName('');
     this.StarNum = starOf(item);
     this.SetIsBind(isBind);
+  }
+
+  /** For a celebration: it comes up anew, even if it is the same as last time. */
+  arrive() {
+    this.arrivedAt = clock.now;
   }
 
   // Parts
@@ -249,7 +257,7 @@ export class CommonItem extends ui.Package.CommonItemUI {
 
   /** Whoever taps on where an item comes up doesn't ask what it is. One that another tip has covered is there already. */
   onShowTip() {
-    const isStray = pointer.isBlind && clock.now - this.arrival.at < settling;
+    const isStray = pointer.isBlind && clock.now - this.arrivedAt < settling;
     if (this.typeId && this.IsShowTip && !isStray) this.doShowTip();
   }
 

@@ -78,9 +78,8 @@ export function showsAwards<T extends new (...args: any[]) => BaseView & Nodes>(
         item = cell.addChild(makeItem());
         set(item, { name: 'CommonItem', anchorX: 0.5, anchorY: 0.5, x: cell.width / 2, y: cell.height / 2 });
       }
-      // The same goods as last time come up anew, too.
-      item.CleanData();
       item.setDataByTypeId(id, count, false, type === boundItem);
+      item.arrive();
       popIn(item, index * Math.min(40, 400 / this.awardList.array.length));
     }
 
