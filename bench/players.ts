@@ -11,6 +11,7 @@ import { RankId } from '../src/Modules/Rank/enums';
 import { GiftSource } from '../src/Modules/WebCast/enums';
 import { range } from '../tables/make';
 import { BareClient, wait } from '../tests/server/client';
+import { processorTime } from '../tools/bench/slowness';
 import { median, row } from '../tools/bench/table';
 
 const rose = 3002;
@@ -61,26 +62,21 @@ const undisturbed = (times: number[]) => times.toSorted((a, b) => a - b)[times.l
 function measure(count: number) {
   const server = new GameServer();
   const players = fill(server, count);
-  const timed = (step: () => void) => {
-    const start = performance.now();
-    step();
-    return performance.now() - start;
-  };
   const work: number[] = [];
   const waits: number[] = [];
   for (let second = 0; second < seconds; second++) {
-    const before = process.cpuUsage();
-    let busyUntil = timed(() => wait(server, 1));
+    let busyUntil = processorTime(() => wait(server, 1));
+    let sum = busyUntil;
     for (const [i, [client, role]] of players.entries()) {
       const [, mate] = players[(i + 1) % count];
       const [name, fields] = turns[(i + second) % turns.length];
       const came = (1000 * i) / count;
-      const took = timed(() => client.ask(name, fields(role, mate)));
+      const took = processorTime(() => client.ask(name, fields(role, mate)));
+      sum += took;
       busyUntil = Math.max(busyUntil, came) + took;
       waits.push(busyUntil - came);
     }
-    const { user, system } = process.cpuUsage(before);
-    work.push((user + system) / 1000);
+    work.push(sum);
   }
   return { work: undisturbed(work), wait: median(waits) };
 }
@@ -104,10 +100,7 @@ function closeWeek(accounts: number) {
     }
     server.setDate(1000 * (monday(server.now + 7 * day) - 1));
     server.tick();
-    const before = process.cpuUsage();
-    wait(server, 1);
-    const { user, system } = process.cpuUsage(before);
-    return (user + system) / 1000;
+    return processorTime(() => wait(server, 1));
   });
   return undisturbed(took);
 }

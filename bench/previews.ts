@@ -5,7 +5,7 @@
 import { loadavg } from 'node:os';
 import type { Page } from 'playwright-core';
 import { bundlePage, countAlive, countMemory, openScript, threadTimes } from '../tools/bench/page';
-import { median, row } from '../tools/bench/table';
+import { median, raiseOf, row } from '../tools/bench/table';
 import type {} from '../tools/bench/tour';
 import { write } from '../tools/files';
 
@@ -80,7 +80,11 @@ async function warmUp(page: Page, name: string) {
   await leave(page);
 }
 
-const isSlow = (name: string) => figures[name].opening > limits.opening[2] || figures[name].frame > limits.frame[2];
+const isOver = (figure: Figure, value: number) => {
+  const [, unit, most = Number.POSITIVE_INFINITY] = limits[figure];
+  return value > most * raiseOf(unit);
+};
+const isSlow = (name: string) => (['opening', 'frame'] as const).some(figure => isOver(figure, figures[name][figure]));
 
 /** Tells what is alive at the login screen: at the start, after the first visit of each preview, and after the last. */
 async function goThrough(page: Page, names: string[]) {
@@ -128,7 +132,7 @@ for (const figure of Object.keys(limits) as Figure[]) {
   row(title, values[0], unit, { most });
   for (const [name, all] of ranking.slice(0, named)) row(`  ${name}`, all[figure], unit);
   row('  the median', median(values), unit);
-  if (most) row('  over the limit', values.filter(value => value > most).length, '');
+  if (most) row('  over the limit', values.filter(value => isOver(figure, value)).length, '');
 }
 row('previews that could not be measured', names.length - Object.keys(figures).length, '', { most: 0 });
 for (const kind of ['memory', 'nodes', 'timers', 'listeners'] as const) {

@@ -3,6 +3,7 @@
  * Those in bench/game/ run inside the game; yard.ts is a short example.
  */
 import { basename } from 'node:path';
+import { measureSlowness } from './bench/slowness';
 import { filesIn } from './files';
 import { takeGamePort } from './freePort';
 import { dealWithSite } from './gameFolder';
@@ -16,6 +17,7 @@ if (!measurements.length) throw new Error(`No file in bench/ has "${part}" in it
 await takeGamePort();
 dealWithSite();
 if (!(await runTool('site'))) process.exitCode = 1;
+process.env.SLOWNESS = `${await measureSlowness()}`;
 for (const file of measurements) {
   const name = basename(file, '.ts');
   const went = file.includes('game/') ? runTool('bench/game', name) : runTool(`../bench/${name}`, ...rest);
