@@ -7,7 +7,7 @@ import { makeMessages } from './build/messages';
 import { code, needsOf, textsIn } from './build/needs';
 import { checkCircles } from './check/circles';
 import { checkModules } from './check/modules';
-import { checkNodes, checkRefusals } from './check/names';
+import { checkNodes, checkRefusals, checkVerbs } from './check/names';
 import { checkPictures } from './check/pictures';
 import { readSources } from './check/sources';
 import { checkTables } from './check/tables';
@@ -29,6 +29,7 @@ function checkSeams() {
   const faults = [
     ...checkCircles(sources),
     ...checkNodes(sources, screens),
+    ...checkVerbs(sources),
     ...checkRefusals(readSources('server'), tables.LangTxt),
     ...checkModules(),
     ...checkPictures(pictures),

@@ -20,6 +20,19 @@ export function checkRefusals(server: Source[], texts: { name: string }[]): stri
     .map(({ text, place }) => `${place}: the table LangTxt has no row with the words "${text}"`);
 }
 
+/** Any reply of a kind counts as the one that is awaited, so each kind of request goes by one verb. */
+export function checkVerbs(sources: Source[]): string[] {
+  const verbs = new Map<string, string>();
+  const calls = /\b((?:send|act)\w*)\(\s*new (?:\w+\.)?(m_\w+_tos)\b/g;
+  return sources.flatMap(source =>
+    [...source.text.matchAll(calls)].flatMap(({ index, 1: verb, 2: kind }) => {
+      const first = verbs.get(kind) ?? verb;
+      verbs.set(kind, first);
+      return verb === first ? [] : `${source.place({ start: index })}: elsewhere ${kind} goes by ${first}`;
+    }),
+  );
+}
+
 /** Nodes of parts that no screen holds yet, and some that the code names as it makes them. */
 const otherNodes = `txt_score imgGet ImgCanGet TextGoodAt ImageGoodAt BtnAppoint BtnLevelUp ImageOrder TextItemCount
   img_upBtn ImageVip roleImage bgImage`.split(/\s+/);
