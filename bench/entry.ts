@@ -5,13 +5,13 @@ import { listen } from '../server/socket';
 import { scriptClock } from '../tools/bench/page';
 import { fillNoPixels } from '../tools/bench/pixels';
 import { median, row } from '../tools/bench/table';
-import { chromiumPath } from '../tools/chromium';
+import { launchOptions } from '../tools/chromium';
 import { serveSite } from '../tools/serveSite';
 
 const [login, city] = ['Login/Panel_Loin', 'MainUI/Panel_MainUI'];
 const address = await serveSite();
 const { close } = await listen(serverPort);
-const browser = await chromium.launch({ executablePath: chromiumPath() });
+const browser = await chromium.launch(launchOptions());
 
 async function enter(context: BrowserContext) {
   await context.addInitScript(fillNoPixels);

@@ -4,12 +4,12 @@ import { serverPort } from '../server/realms';
 import { listen } from '../server/socket';
 import { countPixels, fillNoPixels } from '../tools/bench/pixels';
 import { row } from '../tools/bench/table';
-import { chromiumPath } from '../tools/chromium';
+import { launchOptions } from '../tools/chromium';
 import { serveSite } from '../tools/serveSite';
 
 const address = await serveSite();
 const { close } = await listen(serverPort);
-const browser = await chromium.launch({ executablePath: chromiumPath() });
+const browser = await chromium.launch(launchOptions());
 const page = await browser.newPage({ viewport: { width: 360, height: 640 }, deviceScaleFactor: 2 });
 await page.addInitScript(countPixels);
 await page.addInitScript(fillNoPixels);

@@ -5,7 +5,7 @@ import { loadavg } from 'node:os';
 import { resolve } from 'node:path';
 import { chromium } from 'playwright-core';
 import { median, row } from '../tools/bench/table';
-import { chromiumPath } from '../tools/chromium';
+import { launchOptions } from '../tools/chromium';
 
 const clone = resolve('.build/bench/clone');
 const login = 'Login/Panel_Loin';
@@ -38,7 +38,7 @@ const address = await new Promise<string>(done =>
     if (found) done(found);
   }),
 );
-const browser = await chromium.launch({ executablePath: chromiumPath() });
+const browser = await chromium.launch(launchOptions());
 const page = await browser.newPage({ viewport: { width: 90, height: 160 } });
 const isShown = () => page.waitForFunction(name => performance.getEntriesByName(name).length, login);
 

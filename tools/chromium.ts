@@ -1,4 +1,10 @@
 import { execSync } from 'node:child_process';
 
-/** The browser for tests and pictures: what CHROMIUM names, or the one that is installed. */
-export const chromiumPath = () => process.env.CHROMIUM ?? execSync('which chromium', { encoding: 'utf8' }).trim();
+/**
+ * Starts the browser for tests and pictures: what CHROMIUM names, or the one that is installed. On a busy machine that may
+ * take longer than the usual 30 s.
+ */
+export const launchOptions = () => ({
+  executablePath: process.env.CHROMIUM ?? execSync('which chromium', { encoding: 'utf8' }).trim(),
+  timeout: 300_000,
+});

@@ -8,7 +8,7 @@ import type { Plugin } from 'vite';
 import type { TestProjectConfiguration } from 'vitest/config';
 import { startVitest } from 'vitest/node';
 import { bundle } from './bundle.mjs';
-import { chromiumPath } from './chromium';
+import { launchOptions } from './chromium';
 import { filesIn } from './files';
 import { dealWithSite, gameFolder } from './gameFolder';
 import { runTool } from './runTool';
@@ -57,7 +57,7 @@ async function prepare(platform: 'node' | 'browser', files: string[]): Promise<T
   };
   if (platform === 'node') return [{ test: { ...test, server: { deps: { external: [/\/shared\//] } } } }];
 
-  const provider = playwright({ launchOptions: { executablePath: chromiumPath() }, contextOptions: { timezoneId } });
+  const provider = playwright({ launchOptions: launchOptions(), contextOptions: { timezoneId } });
   const instances = [{ browser: 'chromium' as const }];
   const viewport = { width: 720, height: 1280 };
   const browser = { enabled: true, headless: true, provider, instances, viewport };

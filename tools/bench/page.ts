@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import { basename } from 'node:path';
 import { chromium, type Page } from 'playwright-core';
 import { bundle } from '../bundle.mjs';
-import { chromiumPath } from '../chromium';
+import { launchOptions } from '../chromium';
 import { gameFolder } from '../gameFolder';
 import { row } from './table';
 
@@ -32,7 +32,7 @@ export type Lent = ReturnType<typeof lend>;
 
 /** Each page has a browser of its own. */
 export async function openScript(scripts: string): Promise<Page> {
-  const browser = await chromium.launch({ executablePath: chromiumPath() });
+  const browser = await chromium.launch(launchOptions());
   const page = await browser.newPage({ viewport: { width: 720, height: 1280 }, timezoneId: 'Asia/Shanghai' });
   page.on('pageerror', error => console.error(error));
   await page.route('**', route => {

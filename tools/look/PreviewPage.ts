@@ -6,7 +6,7 @@ import { chromium, type Frame, type Page } from 'playwright-core';
 import { loopback } from '../../server/loopback';
 import { isExcused } from '../../src/dev/preview/excused';
 import { bundle } from '../bundle.mjs';
-import { chromiumPath } from '../chromium';
+import { launchOptions } from '../chromium';
 import { gameFolder } from '../gameFolder';
 import type {} from './script';
 
@@ -55,7 +55,7 @@ export class PreviewPage {
 
   /** `width` in pixels of the screen. Needs `bundleScript` before, and `newGame` next. */
   static async open(width: number): Promise<PreviewPage> {
-    const browser = await chromium.launch({ executablePath: chromiumPath() });
+    const browser = await chromium.launch(launchOptions());
     const viewport = { width: width / 2, height: (width / 2) * (16 / 9) };
     const page = await browser.newPage({ viewport, deviceScaleFactor: 2, timezoneId: 'Asia/Shanghai' });
     // A busy machine takes its time.
