@@ -128,7 +128,7 @@ test.each([
 );
 
 test.each([
-  ['counts each time on a usual line', 200, 700, 4],
+  ['counts each time on a usual line', 400, 1000, 4],
   ['waits on a slow line until it could be seen that the last one went', 800, 1800, 2],
 ])('who gives a castle four times %s', async (_, line, pause, times) => {
   const { dialog, door, role, sent } = await open(hosts.grand);

@@ -41,8 +41,8 @@ export class WebCastModel extends BaseModel {
   private sentTos: proto.m_live_give_gift_tos[] = [];
   /** Shows the room that was asked for last, also to whoever looks at another one by now. */
   private showRoom = atOnce;
-  /** When the last precious one was asked for, and when the player can have seen that it went. */
-  private askedAt = 0;
+  /** When the last precious one was sent, and when the player can have seen that it went. */
+  private sentAt = 0;
   private seenAt = 0;
 
   override InitTocHandle() {
@@ -162,13 +162,14 @@ export class WebCastModel extends BaseModel {
     if (!isPrecious(gift)) sendEachTap(check);
     else if (this.isGivingPrecious || !act(check)) return;
     this.tempTos.push(gift);
-    if (isPrecious(gift)) this.askedAt = clock.now;
   }
 
   /** Says whether it went. */
   give(gift: proto.m_live_give_gift_tos): boolean {
-    if (!isPrecious(gift)) send(gift);
-    else if (!act(gift)) return false;
+    if (isPrecious(gift)) {
+      if (!act(gift)) return false;
+      this.sentAt = clock.now;
+    } else send(gift);
     this.sentTos.push(gift);
     return true;
   }
@@ -196,7 +197,7 @@ export class WebCastModel extends BaseModel {
 
   private onGiven({ succ }: proto.m_live_give_gift_toc) {
     const gift = this.sentTos.shift();
-    if (gift && isPrecious(gift)) this.seenAt = newsSeenAt(this.askedAt);
+    if (gift && isPrecious(gift)) this.seenAt = newsSeenAt(this.sentAt);
     if (!succ) return;
     if (gift) room().startCombo(gift.gift_id);
     tell(CommonEnum.EventKey_LiveUpdateBtn);
