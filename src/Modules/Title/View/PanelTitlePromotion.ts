@@ -21,6 +21,7 @@ export class PanelTitlePromotion extends ui.Title.Panel_TitlePromotionUI {
   declare titleList: ListOf<titleInfoItem>;
   private level = 0;
   private isTooWeak = false;
+  private lacksFee = false;
 
   override onInit() {
     BaseItemRender.setListHandler(this.titleList, titleInfoItem);
@@ -63,7 +64,7 @@ export class PanelTitlePromotion extends ui.Title.Panel_TitlePromotionUI {
 
   private showFee(fee?: Cost) {
     this.feeBox.visible = !!fee;
-    this.btnUpgrade.gray = !!fee && heldOf(fee[1]) < fee[2];
+    this.btnUpgrade.gray = this.lacksFee = !!fee && heldOf(fee[1]) < fee[2];
     if (!fee) return;
     const [, id, count] = fee;
     const held = heldOf(id);
@@ -79,7 +80,8 @@ export class PanelTitlePromotion extends ui.Title.Panel_TitlePromotionUI {
       promotions().titleLevel = level + 1;
       this.close();
     };
-    if (this.isTooWeak) Alert.ShowAlert(weakWarning, start, '确定', null, '取消');
+    // Without the fee the server refuses, whatever the player would answer.
+    if (this.isTooWeak && !this.lacksFee) Alert.ShowAlert(weakWarning, start, '确定', null, '取消');
     else start();
   }
 }
