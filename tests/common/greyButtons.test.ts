@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { sendLetter } from '../../server/areas/mail';
 import type { Role } from '../../server/Role';
-import { openWardrobe, openWish } from '../../src/dev/conAndSoulMateSteps';
+import { openWardrobe, openWish, visit } from '../../src/dev/conAndSoulMateSteps';
 import { goHome } from '../../src/dev/growSysSteps';
 import { openContests } from '../../src/dev/matchSteps';
 import { openPromotion } from '../../src/dev/talentFightSteps';
@@ -62,6 +62,10 @@ const cases: Record<string, Case> = {
   "a soul mate's fashion is raised": {
     open: async () => (await openWardrobe()).btnUpgrade,
     change: role => role.give(items(1032012, 3)),
+  },
+  'a soul mate is given a present': {
+    open: async () => (await visit()).btnGift,
+    change: role => role.give(...tables.beauty_gift.map(({ id }) => items(id, 1))),
   },
   'a wish is fulfilled': {
     open: async () => (await openWish()).BtnFulfilWish,

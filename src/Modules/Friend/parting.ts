@@ -13,10 +13,11 @@ const befriend = { label: '加为好友', skin: 'Common/btn_rose.png' };
 
 const ask = (question: string, onOk: () => void) => Alert.ShowAlert(GameStringUtil.asWritten(question), onOk, '确定');
 
-/** The button that makes a friend ends the friendship, too, and is quiet then. */
-export function showFriendship(button: Button, { role_id }: Pick<p_info, 'role_id'>) {
+/** The button that makes a friend ends the friendship, too, and is quiet then. Only friends talk in private. */
+export function showFriendship(button: Button, talk: Button, { role_id }: Pick<p_info, 'role_id'>) {
   const isFriend = friends().isFriend(role_id);
   set(button, isFriend ? { label: '删除好友', skin: 'Common/btn_grey.png' } : befriend);
+  talk.gray = !isFriend;
 }
 
 export function deleteFriend({ role_id, name }: Person, whenSent = () => {}) {

@@ -180,6 +180,7 @@ export class SoulMateRoleView extends ui.ConAndSoulMate.SoulMateViewUI {
       this[node].gray = !mate.hasOpened(feature);
       this[node].findChild('ImagePointRed').visible = !!hasRedPoint?.(mate);
     }
+    this.btnGift.gray ||= !mates().HasAvailabelGiftBySm(mate.id);
     this.costList.array = giftGoods();
   }
 

@@ -72,7 +72,7 @@ export class GuildRoleInfoView extends ui.Guild.Panel_GuildRoleInfoUI {
   }
 
   updateGuildView() {
-    if (this.profile) showFriendship(this.btnAddFriend, this.profile);
+    if (this.profile) showFriendship(this.btnAddFriend, this.btnSendMsg, this.profile);
   }
 
   private onDetail() {

@@ -61,7 +61,7 @@ export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
 
   private showRelation() {
     this.btnBan.label = this.isBanned ? '取消屏蔽' : '屏蔽此人';
-    showFriendship(this.btnAddFriend, this.roleInfo);
+    showFriendship(this.btnAddFriend, this.btnTalk, this.roleInfo);
   }
 
   private get roleId() {

@@ -55,6 +55,7 @@ export class PanelTeamBox {
       btnTalk: !!this.other,
     };
     for (const [name, visible] of Object.entries(shown)) view.findChild(name).visible = visible;
+    view.findChild('btnTalk').gray = !friends().isFriend(member?.role_id ?? 0);
   }
 
   /** No button leads here so far. */

@@ -1,5 +1,6 @@
+import { bus } from '../../../Common';
 import * as ui from '../../../ui';
-import { friends } from '../../Friend/FriendManager';
+import { FriendManager, friends } from '../../Friend/FriendManager';
 import { team } from '../TeamManager';
 import { PanelTeamBox } from './PanelTeamBox';
 
@@ -10,6 +11,7 @@ export class PanelTeamInfo extends ui.Team.Panel_TeamInfoUI {
 
   override onInit() {
     this.btnClose.on('click', this, this.close, [true]);
+    bus().on(FriendManager.EventFriendListUpdate, this, this.showMembers);
   }
 
   /** Also whenever the team changes. */
@@ -18,7 +20,11 @@ export class PanelTeamInfo extends ui.Team.Panel_TeamInfoUI {
     friends().tryRefreshData();
     if (leader) this.labTeamName.text = `${leader.name}的队伍`;
     this.labTeamCount.text = team().getTeamTotalPower();
-    this.leaderSlot.onShow(leader);
+    this.showMembers();
+  }
+
+  private showMembers() {
+    this.leaderSlot.onShow(team().getLeaderInfo());
     this.mateSlot.onShow(team().getTeammateInfo());
   }
 }
