@@ -48,7 +48,7 @@ const firstMinute = [
   lesson(
     102,
     { panel: 'PVEOperaOverView', jump: 5 },
-    { ...hint('PVEOperaOverView', 'img_mask'), highlightPath: 'wayBack', startPos: { x: 488, y: 1158 } },
+    { ...hint('PVEOperaOverView', 'img_mask'), highlightPath: 'wayBack', startPos: { x: 516, y: 1158 } },
     waitFor(map),
     xiaSays('任务栏写着[领奖]，快点它。\n领完再点，接着往下闯！', tapOn(map, taskBar), onTheRight),
   ),

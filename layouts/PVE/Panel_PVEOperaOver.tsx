@@ -33,7 +33,7 @@ export default (
           wordWrap
         />
       </DarkCard>
-      <LightNote var="wayBack" text="点击空白处返回地图" x={235} y={1146} width={250} align="center" fontSize={22} />
+      <LightNote var="wayBack" text="点击空白处返回地图" x={195} y={1146} width={330} align="center" fontSize={22} />
     </Box>
     <MainButton var="btn_next" label="下一关卡" x={215} y={1036} width={290} height={84} />
   </View>
