@@ -1,5 +1,5 @@
 import { views } from '../../../Core/View/UIManager';
-import type { Button, Label, Sprite } from '../../../engine';
+import { type Button, type Label, type Sprite, set } from '../../../engine';
 import { CommonItemNode } from '../../CardFight/CommonUse/CommonItemNode';
 import { CustomListItem } from '../../Common/lists/CustomListBase';
 import type { beauty_gift } from '../../Config/Tables';
@@ -14,12 +14,18 @@ import { PopViewSmGift } from './PopViewSmGift';
 import { SoulMateRoleView } from './SoulMateRoleView';
 import { WishShopView } from './WishShopView';
 
-const labels = { nothing: '赠送', buy: '购买', exchange: '兑换', send: '赠送' };
+const give = { label: '赠送', skin: 'Common/btn_rose.png' };
+const offers = {
+  nothing: give,
+  buy: { label: '购买', skin: 'Common/btn_gold.png' },
+  exchange: { label: '兑换', skin: 'Common/btn_gold.png' },
+  send: give,
+};
 
 /** Gifts of kind 0 raise only her favour. */
 const isInVain = ({ type }: beauty_gift) => type === 0 && !!SoulMateRoleView.mate?.IsMaxLevel;
 
-function actionFor(gift: beauty_gift): keyof typeof labels {
+function actionFor(gift: beauty_gift): keyof typeof offers {
   if (isInVain(gift)) return 'nothing';
   if (heldOf(gift.id) > 0) return 'send';
   if (gift.buyType <= 0) return 'nothing';
@@ -53,9 +59,7 @@ export class ListSmGiftItem extends CustomListItem {
     const action = actionFor(gift);
     const isUsedUp = action === 'send' && isLimited && sendsLeft <= 0;
     const button = node.findChild<Button>('btn');
-    button.label = labels[action];
-    button.gray = action === 'nothing' || isUsedUp;
-    button.mouseEnabled = !isUsedUp;
+    set(button, { ...offers[action], gray: action === 'nothing' || isUsedUp, mouseEnabled: !isUsedUp });
     button.on('click', this, this.onClick, [gift]);
     node.findChild('ImgRedPoint').visible = action === 'send' && !isUsedUp;
   }
