@@ -31,6 +31,8 @@ export const gloss = {
   sky: ['#8fe0ff', '#22aef5', '#0d82c4'],
   mint: ['#8bf0c9', '#25c48d', '#12946a'],
   grey: ['#dcd8e6', '#b3adc2', '#8f889f'],
+  /** Quiet, but alive: what can't be done now has no colour at all. */
+  lilac: ['#d3c3fc', '#967cdd', '#6b51b3'],
 } as const;
 export type Gloss = keyof typeof gloss;
 

@@ -2,5 +2,5 @@ import { pictures, piece } from '../declare';
 
 export default pictures({
   'Boss/banquet_new_002.png': piece('btn_sky'),
-  'Boss/banquet_new_003.png': piece('btn_grey'),
+  'Boss/banquet_new_003.png': piece('btn_lilac'),
 });

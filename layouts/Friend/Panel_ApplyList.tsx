@@ -10,7 +10,7 @@ export default (
     <Window title="好友申请" close="btnClose" dark y={318} height={806} behind={<Caller who="visitor" />}>
       <Rows var="applyList" y={10} width={640} height={566} spaceY={6}>
         <PersonRow>
-          <SmallButton name="refuseBtn" tone="grey" label="拒绝" x={392} {...answer} />
+          <SmallButton name="refuseBtn" tone="lilac" label="拒绝" x={392} {...answer} />
           <SmallButton name="agreeBtn" label="同意" x={514} {...answer} />
         </PersonRow>
       </Rows>

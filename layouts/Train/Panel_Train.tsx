@@ -39,7 +39,7 @@ export default (
           <Box var="cardInfoBox" {...inside}>
             <Classroom />
             <PupilSheet>
-              <SmallButton var="btnEndTrain" tone="grey" x={68} y={168} width={180} />
+              <SmallButton var="btnEndTrain" tone="lilac" x={68} y={168} width={180} />
             </PupilSheet>
             <Piece kind="pill_night" var="cdBox" x={66} y={200} width={160} height={38}>
               <Image skin="Train/hourglass.png" x={6} width={38} height={38} />

@@ -30,7 +30,7 @@ export const GainButton = toned('gold');
 /** Anything else that one may do. */
 export const OtherButton = toned('sky');
 /** Not now, cancel; also what parts, deletes or throws out. */
-export const QuietButton = toned('grey');
+export const QuietButton = toned('lilac');
 /** Small, for rows of lists. */
 export const SmallButton = toned('rose', 132, 56);
 

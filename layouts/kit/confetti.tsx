@@ -6,7 +6,7 @@ import { Piece } from './pieces';
 
 const chance = random('confetti');
 const between = (least: number, most: number) => Math.round(least + chance() * (most - least));
-const tones = Object.keys(gloss).filter(tone => tone !== 'grey');
+const tones = Object.keys(gloss).filter(tone => tone !== 'grey' && tone !== 'lilac');
 const scraps = times(24, i => ({ compId: 900 + i, kind: `scrap_${tones[i % tones.length]}` }));
 
 /** Up from behind a title in the middle of the stage, and down again. */

@@ -10,7 +10,7 @@ export const RequestsPanel = () => (
           <Text var="labName" x={118} y={20} fontSize={26} bold />
           <Note var="labLev" x={118} y={68} fontSize={22} />
           <Note var="labPower" x={200} y={68} fontSize={22} />
-          <SmallButton var="btnRefuse" tone="grey" label="拒绝" x={384} y={32} width={110} />
+          <SmallButton var="btnRefuse" tone="lilac" label="拒绝" x={384} y={32} width={110} />
           <SmallButton var="btnOk" label="同意" x={504} y={32} width={110} />
         </ListRow>
       </Rows>

@@ -16,7 +16,7 @@ const ask = (question: string, onOk: () => void) => Alert.ShowAlert(GameStringUt
 /** The button that makes a friend ends the friendship, too, and is quiet then. Only friends talk in private. */
 export function showFriendship(button: Button, talk: Button, { role_id }: Pick<p_info, 'role_id'>) {
   const isFriend = friends().isFriend(role_id);
-  set(button, isFriend ? { label: '删除好友', skin: 'Common/btn_grey.png' } : befriend);
+  set(button, isFriend ? { label: '删除好友', skin: 'Common/btn_lilac.png' } : befriend);
   talk.gray = !isFriend;
 }
 

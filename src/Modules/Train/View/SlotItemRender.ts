@@ -59,7 +59,7 @@ export class SlotItemRender extends BaseItemRender<Cell> {
     if (!record) return;
     if (!isEnded) cell.textCd.text = TimeUtil.toTime(record.etime - now);
     cell.btnEndTrain.label = isEnded ? '完成交往' : '终止交往';
-    cell.btnEndTrain.skin = isEnded ? 'Common/btn_gold.png' : 'Common/btn_grey.png';
+    cell.btnEndTrain.skin = isEnded ? 'Common/btn_gold.png' : 'Common/btn_lilac.png';
     showClassroom(cell, record.type, record.card_id, isEnded);
     this.showPreview(record, now);
   }
