@@ -23,6 +23,7 @@ import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
 import { piece } from '../equipment/fixture';
 import { pass, see, touch, touchIcon } from '../game';
+import { gifts } from '../webCastGift/fixture';
 
 async function openStreamer(name: string, tab: string) {
   await touchIcon(icons.Icon_Card);
@@ -100,6 +101,21 @@ const cases: Record<string, Case> = {
     },
     open: async () => (await enterRoom()).upBtn,
     change: role => role.addExp(1e7),
+  },
+  'the live room of a more popular player rises': {
+    before(role) {
+      const next = tables.live_upgrade.find(({ power }) => power > role.power)!;
+      role.room.level = next.id - 1;
+      role.base.level = next.level;
+      role.contribution = 1e6;
+      // No gift comes that would have the screen look anew.
+      role.giftBox = { [gifts.castle]: 1000 };
+    },
+    open: async () => (await enterRoom()).upBtn,
+    async change(role) {
+      for (const card of role.cards) card.level = 90;
+      await pass(1);
+    },
   },
   'a car rises': {
     before: role => role.pay(...carGoods.map(id => items(id, role.count(items(id, 0))))),
