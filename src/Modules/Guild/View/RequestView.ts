@@ -58,7 +58,7 @@ export class RequestView {
   UpdtList() {
     const requests = guilds().GuildInfo?.request_list ?? [];
     this.screen.applyList.array = requests;
-    this.screen.noRequests.visible = !requests.length;
+    this.screen.btnClean.disabled = this.screen.noRequests.visible = !requests.length;
   }
 
   onDispose() {
