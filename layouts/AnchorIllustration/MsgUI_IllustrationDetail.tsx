@@ -21,7 +21,7 @@ export default (
       <Paper x={10} y={366} width={554} height={160}>
         <Box var="noActivation">
           <Box var="activationItem" x={40} y={15} />
-          <MainButton var="activationBtn" label="激活" x={270} y={45} />
+          <MainButton var="activationBtn" label="激活" gray x={270} y={45} />
         </Box>
         <Text var="hasActivation" text="已激活" width={554} height={160} align="center" valign="middle" fontSize={32} />
       </Paper>

@@ -18,7 +18,7 @@ export default (
           <Piece kind="panel" x={434} y={20} width={168} height={94} />
           <Text name="attrName" x={450} y={34} leading={10} />
           <Text name="attrValue" x={506} y={34} width={80} leading={10} align="right" color={colour.grape} bold />
-          <SmallButton name="activationBtn" label="激活" x={452} y={124} />
+          <SmallButton name="activationBtn" label="激活" gray x={452} y={124} />
           <Badge name="alreadyActivation" text="已激活" x={452} y={124} width={132} height={56} />
         </Card>
       </Rows>

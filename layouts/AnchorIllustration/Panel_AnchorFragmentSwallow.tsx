@@ -48,7 +48,7 @@ export default (
       <Piece kind="check_off" var="noSelectAll" {...tick} />
       <Piece kind="check_on" var="selectAll" {...tick} />
       <Text text="全选" x={96} y={742} height={56} valign="middle" color={colour.ink} />
-      <GainButton var="swallowBtn" label="吞噬" x={380} y={734} />
+      <GainButton var="swallowBtn" label="吞噬" gray x={380} y={734} />
     </Window>
   </View>
 );
