@@ -139,7 +139,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
     const { crowd } = this;
     bus().on(CommonEnum.EventKey_WebCastUp, this, this.upRoom);
     bus().on(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp);
-    bus().on(CommonEnum.EventKey_UpdateRoleAttr, this, () => this.level.initMyInfo());
+    bus().on(CommonEnum.EventKey_UpdateRoleAttr, this, () => this.isMyRoom && this.level.initMyInfo());
     bus().on(CommonEnum.EventKey_updatePrimp, this, this.initPrimp);
     bus().on(CommonEnum.EventKey_RefreshFashion, this, this.castMainRefreshFashion);
     bus().on(WebCastActivityEvent.LIVE_TYPE_SYNC_TIMES, this, this.refreshRedPoint);
