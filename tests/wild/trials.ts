@@ -67,9 +67,12 @@ export async function compare() {
   await calmDown();
   const role = ownRole();
   if (!role || targets().some(one => /Alert/.test(one.screen))) return;
-  const [here, there] = [Global, role.base].map(({ role_name, level }) => `${role_name} ${level}`);
-  if (!net().IsConnectActive()) noteDeadEnd('no link', "the link is gone and the player isn't told");
-  else if (here !== there) note('state', 'level or name', `the game has ${here}, the server ${there}`);
+  if (!net().IsConnectActive()) return noteDeadEnd('no link', "the link is gone and the player isn't told");
+  const players = () => [Global, role.base].map(({ role_name, level }) => `${role_name} ${level}`);
+  // A new level may just be on its way.
+  if (new Set(players()).size > 1) await frames(30);
+  const [here, there] = players();
+  if (here !== there) note('state', 'level or name', `the game has ${here}, the server ${there}`);
   else await compareRedPoints();
 }
 
