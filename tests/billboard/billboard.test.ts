@@ -197,18 +197,22 @@ test('a full yield is claimed once; the name of who takes the slot stays text', 
   await see(/^<b>&夺走了您的户外频道/);
 });
 
-test("the open list of yields follows the slot's loss", async () => {
+test("the open list of yields follows the slot's income and loss", async () => {
   const { role } = await enterAsSample();
   await openWall();
   await touch('我的收益');
   await see('我的推荐位');
+  const { myList } = await see(BillboardAwardView);
+  const before = texts(myList);
+  await pass(2 * 60 * 60);
+  expect(texts(myList)).not.toEqual(before);
   const [taker] = people;
   handOver(role, slot(role, 203), taker);
   await see(new RegExp(`^${taker.name}夺走了您的户外频道`));
   await gone('我的推荐位');
 });
 
-test('the open details of a slot count no income after its loss', async () => {
+test('the open details of a slot count no income after its loss, and tell who has taken it', async () => {
   const { role } = await enterAsSample();
   await openWall(2);
   const { labCoin } = await openSlot('户外频道');
@@ -216,6 +220,20 @@ test('the open details of a slot count no income after its loss', async () => {
   handOver(role, slot(role, 203), people[0]);
   await pass(125);
   expect(labCoin.text).toBe(before);
+  const { labName, okBtn, getBtn } = await see(BillboardInfoView);
+  expect([labName.text, okBtn.visible, getBtn.visible]).toEqual([people[0].name, true, false]);
+});
+
+test('the details of a lost slot stay closed for whoever closes them at that moment', async () => {
+  const { role, door } = await enterAsSample();
+  await openWall(2);
+  const dialog = await openSlot('户外频道');
+  door.delay = 800;
+  handOver(role, slot(role, 203), people[0]);
+  await pass(2);
+  dialog.close();
+  await pass(3);
+  expect(texts()).not.toContain('占领时间:');
 });
 
 test('the building calls while a lost slot has left something, and when the slot held now is full', async () => {

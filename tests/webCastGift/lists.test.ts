@@ -130,6 +130,15 @@ test.each<[string, hour: number, (game: Visit) => unknown, tip: string | null, r
 });
 
 test.each([
+  ['grey when none can begin any more', PartyType.none, true],
+  ['bright while the own party still runs', PartyType.firePower, false],
+])('after the closing hour the fire-power button is %s', async (_, type, isGrey) => {
+  await enterAt(23);
+  party(type)();
+  expect((await openFirePower()).firePowerBtn.gray).toBe(isGrey);
+});
+
+test.each([
   ['nobody holds a party', 18, /^现在还没有主播/],
   ['somebody does', 20, /正在进行火力全开/],
 ])('the fire-power list tells that %s as soon as it knows', async (_, hour, words) => {

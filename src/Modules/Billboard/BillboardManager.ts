@@ -76,9 +76,15 @@ export class BillboardManager extends BaseManager {
     return own ? slotRow(own.area_id) : null;
   }
 
-  getOccupyInfo(areaId: number) {
+  /** Opens a slot's details, in place of the `outdated` ones if these are still open. */
+  getOccupyInfo(areaId: number, outdated?: BillboardInfoView) {
     const row = slotRow(areaId);
-    this.askedInfos.ask(ifStillHere(info => row && views().popView(BillboardInfoView, [info, row])));
+    const open = (info: proto.p_occupy_info) => {
+      if (!row || outdated?.destroyed) return;
+      outdated?.close();
+      views().popView(BillboardInfoView, [info, row]);
+    };
+    this.askedInfos.ask(ifStillHere(open));
     getInstance(BillboardModel).m_occupy_info_tos(areaId);
   }
 
@@ -117,12 +123,18 @@ export class BillboardManager extends BaseManager {
     return this.nowOccupyAward.find(({ type }) => type === SlotAward.held);
   }
 
+  /** What an entry has come to by now. */
+  coinsOf({ type, area_id, item }: proto.p_occupy_award): number {
+    const row = type === SlotAward.held && slotRow(area_id);
+    return row ? grown(coinsIn(item), this.awardsToldAt, row) : coinsIn(item);
+  }
+
   /** Something waits that a slot had yielded when it was lost or left, or the slot held now is full. */
   showRedPoint(): boolean {
     const { heldAward } = this;
     if (this.nowOccupyAward.some(entry => entry !== heldAward)) return true;
     const row = heldAward && slotRow(heldAward.area_id);
-    return !!row && grown(coinsIn(heldAward.item), this.awardsToldAt, row) >= capOf(row);
+    return !!row && this.coinsOf(heldAward) >= capOf(row);
   }
 
   override CleanData() {

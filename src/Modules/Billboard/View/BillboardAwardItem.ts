@@ -5,9 +5,10 @@ import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { p_occupy_award } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
+import { slots } from '../BillboardManager';
 import { BillboardModel } from '../BillboardModel';
 import { SlotAward } from '../enums';
-import { coinsIn, heldFor, slotRow } from '../slots';
+import { heldFor, slotRow } from '../slots';
 
 type Cell = ui.Billboard.Panel_BillboardAwardUI['myList']['cells'][number];
 
@@ -31,7 +32,7 @@ export class BillboardAwardItem extends BaseItemRender<Cell> {
     getBtn.label = isHeld ? '前往领取' : '领取';
     labStartTime.text = isHeld ? '' : dateOf(entry.time * 1000);
     labDes.innerHTML = describe(entry);
-    labCoin.text = coinsIn(entry.item);
+    labCoin.text = slots().coinsOf(entry);
   }
 
   private claim() {

@@ -23,6 +23,8 @@ export class BillboardAwardView extends ui.Billboard.Panel_BillboardAwardUI {
     bus().on(CommonEnum.EventKey_BillboardGetAwardList, this, this.showEntries);
     bus().on(CommonEnum.EventKey_BillboardGetAward, this, this.showEntries);
     getInstance(BillboardModel).m_occupy_award_tos();
+    // The slot that is held goes on yielding.
+    this.timer.every(1000, this, () => this.myList.refresh());
   }
 
   private showEntries() {

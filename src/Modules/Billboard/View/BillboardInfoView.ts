@@ -61,12 +61,17 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
 
   /** What changes while it is open. */
   private goOn() {
-    // A slot that is lost meanwhile yields no more.
-    if (this.isOwn && slots().ownSlot !== this.row) return;
+    if (this.isOwn && slots().ownSlot !== this.row) return this.showTaker();
     const { role_id, capture } = this.info;
     this.captureTime.text = role_id ? heldFor(capture) : '尚未占领';
     this.showLoss();
     if (this.isOwn) this.showIncome();
+  }
+
+  /** The slot has just been lost. */
+  private showTaker() {
+    this.timer.stop(this, this.goOn);
+    slots().getOccupyInfo(this.row.id, this);
   }
 
   private showHolder() {

@@ -55,7 +55,9 @@ export class PanelFirePower extends ui.FirePower.Panel_FirePowerUI {
   }
 
   private showObstacle() {
-    this.firePowerBtn.gray = !!findObstacle();
+    const { closeS, inviteParty } = room();
+    const isOver = room().getSeconds() > closeS && !inviteParty.type;
+    this.firePowerBtn.gray = isOver || !!findObstacle();
   }
 
   private startFirePower() {
