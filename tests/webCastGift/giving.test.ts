@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { hosts, openGiving } from '../../src/dev/webCastSteps';
 import { input } from '../../src/engine/testing';
+import { GoodsType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
 import { m_live_give_gift_tos } from '../../src/Modules/Net/Proto';
 import { GiftSource } from '../../src/Modules/WebCast/enums';
@@ -101,6 +102,22 @@ test('the price of several is written before they are given', async () => {
   expect(sum()).toBe('共6240钻石');
   await touch('背包', dialog);
   expect(sum()).toBe(usual);
+});
+
+test('赠送 is grey just as long as the gifts cost more than there is', async () => {
+  const { dialog, role } = await open();
+  const isGrey = () => dialog.giveBtn.gray;
+  await touch('火箭', dialog);
+  expect(isGrey()).toBe(false);
+  await chooseCount(dialog, '10');
+  expect(isGrey()).toBe(true);
+  role.give([GoodsType.Diamond, 5200]);
+  await until(() => !isGrey());
+  await chooseCount(dialog, '更多数量');
+  dialog.inputTxt.type('12');
+  expect(isGrey()).toBe(true);
+  await touch('背包', dialog);
+  expect(isGrey()).toBe(false);
 });
 
 test.each([

@@ -127,11 +127,13 @@ export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {
     const [money, price] = (this.giftList.visible && this.selected?.consume[0]) || [0, 0];
     const sum = price * (this.counter.count ?? 0);
     this.sumTxt.text = sum > price ? `共${sum}${CommonEnum.MoneyCnByType(money)}` : '长按看详情';
+    this.giveBtn.gray = this.giveBtnTxt.gray = sum > 0 && !Global.IsMoneyEnough(money, sum);
   }
 
   private updateMoney() {
     this.bindMoneyTxt.text = String(Global.role_attr.diamond);
     this.moneyTxt.text = String(Global.role_attr.diamond_white);
+    this.showSum();
   }
 
   private goCharge() {
