@@ -43,7 +43,7 @@ const pack = (
     <Image name="imgIcon" x={18} y={14} width={34} height={34} />
     <Caption name="labName" x={56} y={12} fontSize={28} strokeColor="#35188f" />
     <GoldText name="labDesc" x={20} y={54} fontSize={22} />
-    <GainButton x={200} y={170} width={124} height={60}>
+    <GainButton name="btnPay" x={200} y={170} width={124} height={60}>
       <Caption
         name="btnLab"
         width={124}

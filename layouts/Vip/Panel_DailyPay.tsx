@@ -58,7 +58,7 @@ export default (
           </List>
           <Text var="t1" x={462} y={46} width={168} align="center" fontSize={22} bold color={gloss.rose[2]} />
           <GainButton var="btn1" x={462} y={86} width={168} height={68} labelSize={26}>
-            <RedDot x={145} y={-4} visible />
+            <RedDot name="red" x={145} y={-4} visible />
           </GainButton>
           <Image var="gotImg" skin="VipLounge/soldOut.png" x={476} y={66} visible={false} />
         </Box>

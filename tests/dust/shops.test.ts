@@ -145,7 +145,9 @@ test('the mall opens at the tab that is asked for, once, and the next role finds
   await touch(mall.btn_return);
   await touchIcon(icons.Icon_Shop);
   await see('60钻石', mall);
-  await touch('¥6', mall.shopList);
+  const price = await see('¥6', mall.shopList);
+  expect((price.parent as Sprite).gray).toBe(true);
+  await touch(price);
   await see('想要充值的话，请用手机客户端哦～');
   leave();
   expect(shops().GetShopInfo(2)).toBeNull();

@@ -3,7 +3,6 @@ import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { ShopType } from '../../Common/enums';
-import { Global } from '../../Common/Global';
 import { makeSpringy } from '../../Common/lists/springy';
 import { selectTab } from '../../Common/tabs/selectTab';
 import { payments } from '../../Pay/PayManager';
@@ -12,7 +11,7 @@ import { shops } from '../DustShopManager';
 import { DustShopModel } from '../DustShopModel';
 import { byOrder } from '../entries';
 import { ShopItem } from './ShopItem';
-import { ShopPayItemRender } from './ShopPayItemRender';
+import { hostTakesMoney, ShopPayItemRender } from './ShopPayItemRender';
 
 /** What the assistant says on each tab. */
 const greetings = [
@@ -22,8 +21,6 @@ const greetings = [
   '好设备，\n才配得上好主播！',
 ];
 const noPaymentHere = '想要充值的话，\n请用手机客户端哦～';
-
-const hostTakesMoney = () => Global.IsWeiXin || Global.IsAndroidNative || Global.IsIosNative;
 
 /** The mall: diamonds for real money on its first tab, goods on the others. The index of a tab is the id of its shop. */
 export class PanelShop extends ui.Dust.Panel_ShopUI {

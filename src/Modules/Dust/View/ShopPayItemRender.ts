@@ -11,6 +11,8 @@ import { shops } from '../DustShopManager';
 /** In ms, between two taps that count. */
 const pause = 1000;
 
+export const hostTakesMoney = () => Global.IsWeiXin || Global.IsAndroidNative || Global.IsIosNative;
+
 /** A pack of diamonds for real money. */
 export class ShopPayItemRender extends BaseItemRender {
   private readonly nodes = UIUtil.get(this.nodeItem, false);
@@ -28,6 +30,7 @@ export class ShopPayItemRender extends BaseItemRender {
     this.pack = pack;
     nodes.get<Label>('labName').text = pack.name;
     nodes.get<Label>('btnLab').text = pack.priceTag;
+    nodes.get('btnPay').gray = !hostTakesMoney();
     this.description.text = payments().PayedInfoDic.contain(pack.id) ? pack.description : pack.firstDesc;
     loadPicture(nodes.get('img'), pack.picture);
     loadPicture(nodes.get('imgIcon'), pack.icon);

@@ -15,6 +15,8 @@ type PackCell = Box &
     list: ListOf<DailyPayItemBtn>;
   };
 
+const takesMoney = () => Global.IsAndroidNative || Global.IsIosNative;
+
 /** The stall with today's packs. */
 export class PanelDailyPay extends ui.Vip.Panel_DailyPayUI {
   static ins: PanelDailyPay | null = null;
@@ -30,7 +32,7 @@ export class PanelDailyPay extends ui.Vip.Panel_DailyPayUI {
     PanelDailyPay.ins = this;
     BaseItemRender.setListHandler(this.listItem, DailyPayItem);
     this.closeBtn.on('click', this, this.close, [true]);
-    this.noPayment.visible = !Global.IsAndroidNative && !Global.IsIosNative;
+    this.noPayment.visible = !takesMoney();
   }
 
   override onShow() {
@@ -71,6 +73,8 @@ class DailyPayItem extends BaseItemRender<PackCell> {
     gotImg.visible = isSoldOut;
     btn1.visible = !!pack && !isSoldOut;
     btn1.label = pack && `${pack.rmb}元抢购`;
+    btn1.gray = !takesMoney();
+    btn1.findChild('red').visible = takesMoney();
     t1.text = btn1.visible ? `每日限购${dailyPacks().getDayItem()?.count[index]}次` : '';
   }
 }
