@@ -68,13 +68,16 @@ test('a run with a wrong, a late and many right answers, and a new one on the ne
   await touchOutside();
   await gone(AskView);
 
-  await openStudio();
+  const { btnStart, btnChat } = await openStudio();
+  expect([btnStart.gray, btnChat.gray]).toEqual([true, true]);
   await touch('开始答题');
   await see('您今天已经参加过答题，请明天再来');
   server.setTime(24 + 13);
   await until(() => asks().info?.state === QuizState.notJoined);
+  await until(() => !btnStart.gray);
   await touch('开始答题');
   await see('1/20');
+  await until(() => !btnChat.gray);
 });
 
 test("whoever taps on after closing an award's tip doesn't begin the only run of the day", async () => {

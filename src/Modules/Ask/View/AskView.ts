@@ -160,6 +160,8 @@ export class AskView extends ui.Activity.Panel_AskUI {
 
   private loop() {
     const { info } = asks();
+    this.btnStart.gray = !!findObstacle();
+    this.btnChat.gray = !this.boxAsk.visible || !guilds().HaseGuild();
     if (info?.state === QuizState.answering) this.countDown(info);
     else if (info && AskView.showAsk(info.state)) this.countPause(info);
   }
@@ -192,15 +194,14 @@ export class AskView extends ui.Activity.Panel_AskUI {
   // The buttons
 
   private start() {
-    const isEarly = asks().getSeconds() < asks().openS;
-    if (!isEarly && asks().info?.state === QuizState.doneToday) Tips.ShowTip('您今天已经参加过答题，请明天再来');
-    else if (asks().openState() === AskIcon.open) model().m_question_question_tos();
-    else Tips.ShowTip('活动每日12:00-22:00开启');
+    const obstacle = findObstacle();
+    if (obstacle) Tips.ShowTip(obstacle);
+    else model().m_question_question_tos();
   }
 
   private askGuild() {
     if (!guilds().HaseGuild()) return Tips.ShowTip('没有公会');
-    if (!this.boxAsk.visible || !this.askCfg) return;
+    if (!this.boxAsk.visible || !this.askCfg) return Tips.ShowTip('答题时才能求助');
     getInstance(ChatModel).ChatMsgTos(ChatMsgType.Family, 0, this.getChatTxt(this.askCfg), true);
     chat().LatestChannel = ChatMsgType.Family;
     views().popView(PanelChat);
@@ -210,4 +211,11 @@ export class AskView extends ui.Activity.Panel_AskUI {
     const options = (this.list.array ?? []).map(({ txt }, index) => StringUtil.format('   {0}. {1}', index + 1, txt));
     return title + options.join('');
   }
+}
+
+/** Why the quiz can't be started now. */
+function findObstacle(): string | null {
+  const isEarly = asks().getSeconds() < asks().openS;
+  if (!isEarly && asks().info?.state === QuizState.doneToday) return '您今天已经参加过答题，请明天再来';
+  return asks().openState() === AskIcon.open ? null : '活动每日12:00-22:00开启';
 }
