@@ -102,9 +102,13 @@ test('at midnight the open screen begins anew, and rests until the morning', asy
   expect(gate.Progress.width).toBe(0);
   expect(guilds().GuildKickCanGet()).toBe(false);
   expect(guilds().GetGuildKickRankList()[0].challenge_win_times).toBe(0);
+  const isGrey = () => [gate.btn_ref.gray, ...gate.listView.cells.map(cell => cell.btn_enter.gray)];
+  await until(() => !isGrey().includes(false));
   await touch('挑战');
   await see('公会踢馆 06:00~24:00开启');
   expect(role.battle).toBeNull();
+  await pass(6 * 60 * 60);
+  await until(() => !isGrey().includes(true));
 });
 
 test('a fight that ends after midnight pays, and the new defenders wait behind its result', async () => {

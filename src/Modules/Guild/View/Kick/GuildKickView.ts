@@ -44,10 +44,13 @@ export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
   override onShow() {
     this.hidePrizes();
     this.redraw();
+    this.showObstacles();
+    this.timer.every(1000, this, this.showObstacles);
     this.living.play(0, true);
   }
 
   override onHide() {
+    this.timer.stop(this, this.showObstacles);
     this.living.stop();
   }
 
@@ -74,6 +77,14 @@ export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
     this.textName.text = info.target_guild_name || '暂无对手';
     this.textJd.text = info.challenge_progress;
     this.Progress.width = Math.min(kickBar.width, Math.floor((kickBar.width * info.challenge_progress) / kickBar.full));
+  }
+
+  /** The gate is closed in the small hours. */
+  private showObstacles() {
+    const isClosed = !guilds().isOpenTime();
+    const price = refreshPrice();
+    for (const cell of this.listView.cells) cell.btn_enter.gray = isClosed;
+    this.btn_ref.gray = isClosed || (!!price && !canPay(price[0], price[1]));
   }
 
   private updateKickList() {
