@@ -15,6 +15,7 @@ import { EnumViewType } from '../../src/Modules/Equipment/enums';
 import { Panel_EquipmentFresh } from '../../src/Modules/Equipment/View/Panel_EquipmentFresh';
 import { GuildKickView } from '../../src/Modules/Guild/View/Kick/GuildKickView';
 import { NewPanelLuxuryCarView } from '../../src/Modules/LuxuryCar/View/NewPanelLuxuryCarView';
+import { PanelMainUI } from '../../src/Modules/MainUI/View/PanelMainUI';
 import { PanelDailyLive } from '../../src/Modules/Mission/View/PanelDailyLive';
 import {
   m_common_buy_energy_tos,
@@ -28,6 +29,7 @@ import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { offerEnergy } from '../../src/Modules/PVE/energyPurchase';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
+import { PanelWebCastActivity } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivity';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
 import { gone, pass, press, see, shown, slip, touch, touchIcon, until } from '../game';
@@ -82,6 +84,17 @@ const slips: Record<string, Slip> = {
     },
     outcome: () => heard,
     expected: ['一'],
+  },
+  'leaving for a show, above a house of the city': {
+    async act({ door }) {
+      await touchIcon(icons.Icon_Activity);
+      const { liveList } = await see(PanelWebCastActivity);
+      await pass(1);
+      door.delay = 1000;
+      await touch(liveList.cells[1].btnGet);
+    },
+    outcome: () => views().getCurrentView()?.constructor,
+    expected: PanelMainUI,
   },
 };
 

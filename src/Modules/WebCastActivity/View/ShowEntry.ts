@@ -1,4 +1,5 @@
 import { views } from '../../../Core/View/UIManager';
+import { pointer } from '../../../engine';
 import type * as ui from '../../../ui';
 import { GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
@@ -21,7 +22,11 @@ type Cell = ui.WebCastActivity.Panel_WebCastActivityUI.liveList | ui.WebCastActi
 /** How much there is of these depends on the score. */
 const plentiful = [GoodsType.Gold, GoodsType.MarketCost, GoodsType.Exp];
 
-const closeProgramme = () => views().closeView2(PanelWebCastActivity);
+/** The way to the live room. On a slow line the city still lies beneath for a while. */
+function leaveProgramme() {
+  pointer.leadAway();
+  views().closeView2(PanelWebCastActivity);
+}
 
 /** What keeps the own room from a show, and for how long. */
 function partyInTheWay(): string | null {
@@ -44,7 +49,7 @@ function tryToEnter(show: live_type, agreed: Agreed = {}) {
   if (isMyRoom && liveType) {
     Tips.ShowTip('正在活动中！');
     if (!isRunning) return;
-    closeProgramme();
+    leaveProgramme();
     return room().enterWebCastMain();
   }
   const party = partyInTheWay();
@@ -57,13 +62,13 @@ function tryToEnter(show: live_type, agreed: Agreed = {}) {
   if (isAlone && !agreed.isAlone) {
     return ask('是否单人进入直播活动，组队参与可获得更多的奖励。', { isAlone });
   }
-  if (isMyRoom) return shows().enterLive(show.id) && closeProgramme();
+  if (isMyRoom) return shows().enterLive(show.id) && leaveProgramme();
   if (!agreed.leaves) {
     const host = room().otherWebCastInfo?.role_name ?? '';
     return ask(GameStringUtil.asWritten(`是否退出${host}的直播间，并进入${show.name}？`), { leaves: true });
   }
   shows().enterLiveByExitOther(show.id);
-  closeProgramme();
+  leaveProgramme();
 }
 
 /** What the entries of both tabs share: texts, awards, runs and buttons. */
