@@ -11,7 +11,6 @@ import {
   List,
   Page,
   pageEdge,
-  QuietButton,
   RedDot,
   Rows,
   skin,
@@ -52,7 +51,7 @@ export default (
       <List var="list" x={24} y={172} width={430} height={110} repeatY={1} spaceX={6} hScrollBarSkin="">
         <Box width={108} height={110} />
       </List>
-      <QuietButton var="btnPay" label="未达成" {...main} />
+      <GainButton var="btnPay" label="未达成" gray {...main} />
       <GainButton var="btnGet" dot="getRed" {...main} />
     </DarkCard>
     <Rows var="listItem" x={14} y={690} width={692} height={590}>
