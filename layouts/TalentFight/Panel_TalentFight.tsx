@@ -100,6 +100,6 @@ export default (
       <Floor />
     </Rows>
     <Image skin="res/Image/TalentFight/street.png" y={street - 12} width={720} height={120} {...scenery} />
-    <Button var="shopBtn" skin="TalentFight/kiosk.png" x={580} y={street - 8} width={120} height={110} />
+    <Button var="shopBtn" gray skin="TalentFight/kiosk.png" x={580} y={street - 8} width={120} height={110} />
   </Page>
 );

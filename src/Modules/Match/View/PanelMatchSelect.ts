@@ -156,7 +156,9 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
       if (Global.GetServerTime() < change) continue;
       this.changes.set(row, nextChange(row));
       matches().removeJoinData(row.id);
-      if (row === this.selected) this.mainUpdateRankInfo(row);
+      if (row !== this.selected) continue;
+      this.mainUpdateRankInfo(row);
+      this.showObstacle();
     }
     for (const cell of this.matchInfoList.cells) if (cell.visible) cell.renderScript?.refreshLeftTime();
   }
@@ -175,12 +177,16 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
     const rewards = Global.role_base.sex === Sex.man ? row.show_reward_boy : row.show_reward_girl;
     this.matchRewardList.show(rewards, { marksSex: true });
     this.mainUpdateRankInfo(row);
+    this.showObstacle();
   }
 
-  private mainUpdateRankInfo(row: match) {
-    const rank = matches().getMatchRank(row.id);
+  private mainUpdateRankInfo({ id }: match) {
+    const rank = matches().getMatchRank(id);
     this.myMatchRank.text = rank > 0 ? rank : '无';
-    this.startMatchBtn.gray = !!obstacleTo(row);
+  }
+
+  private showObstacle() {
+    this.startMatchBtn.gray = !!this.selected && !!obstacleTo(this.selected);
   }
 
   private matchFocusUpdate() {
@@ -195,7 +201,7 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
     this.teamTotalPower.text = team().getTeamTotalPower();
     showMember(this.teamBox1, team().getLeaderInfo());
     showMember(this.teamBox2, team().getTeammateInfo());
-    if (this.selected) this.startMatchBtn.gray = !!obstacleTo(this.selected);
+    this.showObstacle();
   }
 
   private matchTimeUpdate() {

@@ -18,7 +18,6 @@ export class PanelTalentFight extends ui.TalentFight.Panel_TalentFightUI {
     makeSpringy(this.talentList, 30);
     BaseItemRender.setListHandler(this.talentList, TalentFightItem);
     this.shopBtn.on('click', this, this.shopClick);
-    this.shopBtn.gray = true;
     this.btn_close.on('click', this, () => this.close());
   }
 
