@@ -231,6 +231,21 @@ test('advice after a loss leads to the streamers, and from there back to the map
   }
 });
 
+test('whoever taps on after a loss sees the advice before it leads anywhere', async () => {
+  await enterAsSample(role => void Object.assign(role.stars, { 2004: 1, 2005: 1, 3001: 1, 3002: 1, 3003: 1 }));
+  await touchIcon(icons.Icon_Stage);
+  await touch((await see(PVEStageView)).stageItemList[3].icon);
+  await touch('挑战');
+  await answerAlert(/可能会失败/);
+  // The advice comes up where this button is.
+  await touch('跳过');
+  await see(PopViewFightEnd);
+  await slip(800);
+  await slip(700);
+  await pass(1);
+  expect(shown().filter(node => node instanceof PVEStageOverView)).toHaveLength(1);
+});
+
 test('the question whether to leave ends with the fight', async () => {
   const { view } = await startFight();
   await touch(view.BtnReturn);

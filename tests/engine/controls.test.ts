@@ -401,3 +401,8 @@ test.each([
   const text = Object.assign(new RichText(), { innerHTML, wordWrap: true, width: 4 * 24 });
   expect(text.$lines.lines.map(({ pieces }) => pieces.map(piece => piece.text).join(''))).toEqual(lines);
 });
+
+test('a text is laid out that needs a line less where lines are narrower', () => {
+  const innerHTML = "<font color='#ff0000'>一二。</font>！！三";
+  expect(Object.assign(new RichText(), { innerHTML, wordWrap: true, width: 4 * 24 }).contentHeight).toBe(2 * 26);
+});

@@ -237,7 +237,7 @@ function layOutParagraph(items: TextItem[], limit: number, leading: number): Tex
       const next = layOutText(items, narrower, leading, reach);
       if (next.lines.length > count) break;
       block = next;
-      if (block.lines[count - 1].width >= 4 * fontSize) return block;
+      if (next.lines[next.lines.length - 1].width >= 4 * fontSize) return next;
     }
   }
   return block;

@@ -1,4 +1,4 @@
-import type { Picture, Sprite } from '../../../engine';
+import { type Picture, pointer, type Sprite } from '../../../engine';
 import { icons } from '../../Common/links/icons';
 import { mainUi } from '../../MainUI/MainUiManager';
 
@@ -29,6 +29,8 @@ export class FailupItem {
   }
 
   private take() {
+    // Whoever taps on after the fight has not read it yet.
+    if (pointer.isBlind) return;
     mainUi().OnClickIcon(advices[this.advice][1]);
     this.whenTaken();
   }
