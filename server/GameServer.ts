@@ -26,6 +26,9 @@ const requestNames = new Map<unknown, Request>(
 
 const lastOfFirstRequests: Request = 'm_goal_list_tos';
 
+/** Accounts are kept for ever. */
+const longestAccount = 100;
+
 /** What an account can ask before it has a role. */
 const beforeRole: Request[] = [
   'm_client_login_tos',
@@ -259,7 +262,7 @@ export class GameServer {
 
   /** An account plays in one place at a time. */
   private login(session: Session, { account, server_id }: m_client_login_tos) {
-    const role = this.roleOf(account, server_id);
+    const role = this.roleOf(account.slice(0, longestAccount), server_id);
     this.seat(session, null);
     session.stage = Presence.loggedIn;
     const other = this.sessionsOf.get(role);

@@ -9,6 +9,8 @@ import type { Role } from './Role';
 export const patience = 3600;
 /** After so many seconds a message has reached any client that has pinged all the while. */
 const longestWay = 30;
+/** Bytes. A client that takes no notice of so much has to log in anew: nobody may fill the server's memory. */
+const mostKept = 8e6;
 /** Milliseconds without a ping after which a client sleeps: it sends one every three seconds. */
 const longestSilence = 15_000;
 const out = new WireWriter();
@@ -56,6 +58,8 @@ export class Session {
   /** Messages that the client may have missed, when they were sent in ms, and how many went before them. */
   private sent: { frame: Uint8Array; time: number }[] = [];
   private forgotten = 0;
+  /** The size of the messages in `sent`. */
+  private kept = 0;
 
   begin(link: Link) {
     this.link = link;
@@ -67,12 +71,13 @@ export class Session {
     if (seen < this.forgotten) return false;
     this.link?.close();
     this.link = link;
+    // Only a page that shows comes back, and its first ping takes a while.
+    this.pingedAt = this.awakeSince = clock.now;
     const answer = new WireWriter(8);
     answer.int8(PType.connect);
     answer.int32(this.received);
     link.send(sealReply(answer.written()));
-    this.sent.splice(0, seen - this.forgotten);
-    this.forgotten = seen;
+    this.forget(seen - this.forgotten);
     for (const { frame } of this.sent) link.send(frame);
     return true;
   }
@@ -92,13 +97,20 @@ export class Session {
 
   send(frame: Uint8Array) {
     this.sent.push({ frame, time: clock.now });
+    this.kept += frame.length;
     this.forgetAfter(patience);
+    if (this.kept > mostKept) this.forget(Math.ceil(this.sent.length / 2));
     this.link?.send(frame);
   }
 
   private forgetAfter(seconds: number) {
     const count = this.sent.findIndex(({ time }) => time >= clock.now - 1000 * seconds);
-    if (!count) return;
-    this.forgotten += this.sent.splice(0, count < 0 ? this.sent.length : count).length;
+    if (count) this.forget(count < 0 ? this.sent.length : count);
+  }
+
+  private forget(count: number) {
+    const dropped = this.sent.splice(0, count);
+    this.forgotten += dropped.length;
+    for (const { frame } of dropped) this.kept -= frame.length;
   }
 }

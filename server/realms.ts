@@ -37,5 +37,6 @@ export const loginList: ServerInfo[] = [
 }));
 
 const full = 4;
-/** A full realm takes no new players. */
-export const isFull = (id: number) => loginList.find(realm => realm.server_ID === id)?.isHot === full;
+/** A full realm takes no new players, and nobody founds a realm by naming it. */
+export const takesNewcomers = (id: number) =>
+  loginList.some(({ server_ID, isHot }) => server_ID === id && isHot !== full);

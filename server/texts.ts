@@ -18,6 +18,9 @@ export interface ServerText {
   args?: TextArgument[];
 }
 
+/** As others read what a player has written: dozens of line breaks would cover their screens. */
+export const inOneLine = (text: string) => text.replace(/\s+/g, ' ').trim();
+
 export function writeServerText(writer: WireWriter, text: ServerText | null | undefined) {
   const start = writer.open();
   if (text) {

@@ -3,9 +3,9 @@ import { hasForbiddenSign } from '../../src/Modules/Common/texts/forbiddenSigns'
 import { looksLike, normalName } from '../../src/Modules/Common/texts/normalName';
 import { area, granted, refuse } from '../area';
 import { turnBack } from '../keeping/turnBack';
-import { people } from '../people';
+import { heroOf, people } from '../people';
 import type { Role } from '../Role';
-import { isFull } from '../realms';
+import { takesNewcomers } from '../realms';
 import { row } from '../tables';
 import { day, daysBetween, midnight } from '../time';
 
@@ -15,6 +15,7 @@ const full = 4;
 
 /** Clients allow fewer characters; but a much longer one would burst the messages that list players. */
 const longestName = 20;
+const longestInviter = 100;
 
 /**
  * The road into the game: log in, choose or create the role, enter. Some accounts are there to see refusals: "login2" to
@@ -24,7 +25,7 @@ export default area({
   m_client_login_tos(role, { account, server_id }) {
     const [, reason] = /^login([2-5])$/.exec(account) ?? [];
     if (reason || !account) return refuse(Number(reason ?? badRequest));
-    if (!role.exists && isFull(server_id)) return refuse(full);
+    if (!role.exists && !takesNewcomers(server_id)) return refuse(full);
     return role.exists ? { has_role: true, roles: [role.base], last_role: role.id } : { has_role: false };
   },
 
@@ -38,8 +39,17 @@ export default area({
   m_client_create_role_tos(role, { role_name, sex, hero_id, skin, inviter }) {
     const refusal = refuseName(role, role_name);
     if (refusal) return refusal;
-    if (role.exists || !(sex in Sex) || !row('CreateRole', hero_id)) return refuse('条件未达成');
-    role.server.create(role, { role_name: normalName(role_name), sex, hero_id, skin, inviter });
+    // Other fashions have a price, and other portraits belong to the cast.
+    const isBeginner =
+      sex in Sex && hero_id === heroOf({ sex: sex as Sex }) && (!skin || row('fashion', skin)?.isDisplay === 0);
+    if (role.exists || !isBeginner || !takesNewcomers(role.serverId)) return refuse('条件未达成');
+    role.server.create(role, {
+      role_name: normalName(role_name),
+      sex,
+      hero_id,
+      skin,
+      inviter: inviter.slice(0, longestInviter),
+    });
     role.afterReply(() => enterGame(role));
     return { role_id: role.id };
   },

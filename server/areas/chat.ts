@@ -2,12 +2,13 @@ import { firstBubble, worldLevelRow } from '../../src/Modules/Chat/enums';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
 import { area, granted, noReply, refuse } from '../area';
 import { answer, asPlainText, firstLines, startTalk, talk } from '../chat/cast';
-import { beginHistory, type Speech, say, tellHistory } from '../chat/lines';
+import { beginHistory, type Line, linesOf, type Speech, say, tellHistory } from '../chat/lines';
 import { guildOf } from '../guild/world';
 import { personOf } from '../people';
 import { playerOf } from '../players';
 import type { Role } from '../Role';
 import { setting, tables, textId } from '../tables';
+import { inOneLine } from '../texts';
 
 declare module '../Role' {
   interface Role {
@@ -18,6 +19,8 @@ declare module '../Role' {
 }
 
 const longestLine = 120;
+/** Each line takes every client some work, so nobody says more than this in so many seconds. */
+const fastest = { lines: 10, seconds: 5 };
 
 export default area({
   begin(role) {
@@ -41,7 +44,7 @@ export default area({
   /** The line comes back as everybody hears it. */
   m_chat_msg_tos(role, { channel_id, target_id, body, is_auto_send: isByGame }) {
     const isPrivate = channel_id === ChatMsgType.Private;
-    const words = [...body.replace(/\s+/g, ' ').trim()].slice(0, longestLine).join('');
+    const words = [...inOneLine(body)].slice(0, longestLine).join('');
     const speech: Speech = {
       channel_id,
       role_id: role.id,
@@ -69,6 +72,8 @@ export default area({
 
 function faultIn(role: Role, { channel_id, target_id = 0, body }: Speech, isByGame: boolean): string | null {
   if (!body) return '消息内容不能为空';
+  const isRecent = ({ role_id, ctime }: Line) => role_id === role.id && ctime > role.now - fastest.seconds;
+  if (linesOf(role).filter(isRecent).length >= fastest.lines) return '还在冷却中';
   switch (channel_id) {
     case ChatMsgType.World:
       return isByGame || role.base.level >= setting(worldLevelRow) ? null : '等级不足';

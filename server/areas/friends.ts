@@ -27,6 +27,8 @@ const applicantPause = 10 * minute;
 const queue = 3;
 const recommended = 5;
 const mostFound = 20;
+/** One message has room for about 700. */
+const mostListed = 300;
 const acceptedText = 3330;
 
 const castIds = (...indexes: number[]) => indexes.map(index => people[index].role_id);
@@ -157,7 +159,7 @@ function listOf(role: Role, index: number) {
     [FriendList.Applicants]: role.applicants,
     [FriendList.Blocked]: role.blocked,
   };
-  return { index, list: infosOf(role, lists[index] ?? []) };
+  return { index, list: infosOf(role, (lists[index] ?? []).slice(0, mostListed)) };
 }
 
 function tellLists(role: Role) {
@@ -176,6 +178,9 @@ function lackOfRoom(role: Role, id: number) {
 /** Settles what two people are to each other, on both sides; no application between them stays open. */
 function settle(role: Role, id: number, areFriends: boolean) {
   const change = (one: Role, other: number) => {
+    const known = [...one.friends, ...one.applicants, ...one.applied.map(({ id }) => id)];
+    // Whoever blocks a stranger time and again would keep their client busy.
+    if (!areFriends && !known.includes(other)) return;
     one.friends = [...without(one.friends, other), ...(areFriends ? [other] : [])];
     one.applicants = without(one.applicants, other);
     one.applied = one.applied.filter(application => application.id !== other);

@@ -10,6 +10,8 @@ declare module '../Role' {
 }
 
 const finished = 9999;
+/** The message that brings them back has room for 8,191. */
+const mostStored = 5000;
 
 /** For a role that knows its way, also before it is created. */
 export function finishLessons(role: Role) {
@@ -34,6 +36,6 @@ export default area({
   /** The opening story is seen before there is a role. */
   m_guide_store_tos(role, { key, value }) {
     role.stored ??= {};
-    role.stored[key] = value;
+    if (key in role.stored || Object.keys(role.stored).length < mostStored) role.stored[key] = value;
   },
 });

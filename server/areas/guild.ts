@@ -34,6 +34,7 @@ import {
 import { playerOf } from '../players';
 import type { Role } from '../Role';
 import { row, setting, tables } from '../tables';
+import { inOneLine } from '../texts';
 import { midnight } from '../time';
 
 declare module '../Role' {
@@ -106,14 +107,15 @@ export default area({
 
   m_guild_create_tos(role, { name: typed, badge, announcement }) {
     const name = normalName(typed);
+    const declaration = inOneLine(announcement);
     const { moneyType, money } = row('Guild', 1) as GuildRow1;
     if (guildOf(role)) return refuse('你已经加入了公会');
     if (!fits(name, longest.name) || hasSpecialCharacter(typed)) return refuse('公会名称不可用');
-    if (!fits(announcement, longest.text)) return refuse('内容为空或过长');
+    if (!fits(declaration, longest.text)) return refuse('内容为空或过长');
     if (allGuilds(role).some(other => looksLike(other.name, name))) return refuse('名字已被使用');
     if (!role.pay([moneyType, money])) return refuse('货币不足');
     const founded = everFounded(role);
-    const guild = new Guild(role, founded[founded.length - 1].id + 1, name, badge, announcement);
+    const guild = new Guild(role, founded[founded.length - 1].id + 1, name, badge, declaration);
     founded.push(guild);
     admit(guild, role.id, EnumGuildJob.Leader);
     return { guild_id: guild.id };
@@ -141,7 +143,8 @@ export default area({
 
   // What takes a job
 
-  m_guild_update_ad_tos: asMember((role, guild, { type, str }) => {
+  m_guild_update_ad_tos: asMember((role, guild, { type, str: typed }) => {
+    const str = inOneLine(typed);
     if (!isOfficer(jobOf(role)) || (type !== GuildText.Notice && type !== GuildText.Declaration)) return noRight();
     if (!fits(str, longest.text)) return refuse('内容为空或过长');
     guild[type === GuildText.Notice ? 'notice' : 'declaration'] = str;

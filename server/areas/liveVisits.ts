@@ -17,6 +17,7 @@ import {
 import { people } from '../people';
 import { listenersIn, otherPlayer } from '../players';
 import type { Role } from '../Role';
+import { inOneLine } from '../texts';
 import { minute } from '../time';
 import { dressesWornBy } from './liveDress';
 import { firePowerHosts, liven, newParty } from './liveParties';
@@ -156,7 +157,7 @@ export default area({
   m_live_guest_list_tos: role => tellGuests(role, roomAround(role)),
 
   m_live_chat_tos(role, { body }) {
-    const chat_body = [...body.trim()].slice(0, longestLine).join('');
+    const chat_body = [...inOneLine(body)].slice(0, longestLine).join('');
     if (!role.visiting) return refuse('你不在这个直播间');
     if (!chat_body) return refuse('条件未达成');
     if (!role.pay([GoodsType.Diamond, settingNumber(linePrice)])) return refuse('货币不足');

@@ -26,9 +26,18 @@ declare module '../Role' {
   }
 }
 
+declare module '../deeds' {
+  interface Deeds {
+    /** A wrong password of a listing. */
+    passwordMissed: true;
+  }
+}
+
 /** The cast pay up to so many times the suggested price, and take so long to find an offer. */
 const fairPrice = 1.2;
 const timeToFind = 3 * minute;
+/** On a day. Whoever could go on would soon have found any four digits. */
+const mostMisses = 20;
 /** Keeps the ids of one role's listings apart from all others. */
 const idsPerRole = 1e6;
 
@@ -160,7 +169,11 @@ export default area({
     if (!isOnSale(listing, role.now)) return refuse('该商品已过寄售时间');
     const seller = playerOf(role.server, listing.role_id);
     const { opens } = seller && listing.password ? role.server.locksmith : plainLocks;
-    if (!opens(listing.password, pass)) return refuse('交易密码错误');
+    if (listing.password && role.today('passwordMissed') >= mostMisses) return refuse('次数已用完');
+    if (!opens(listing.password, pass)) {
+      role.did('passwordMissed');
+      return refuse('交易密码错误');
+    }
     const noRoom = lackOfRoom(role, [wares(listing)]);
     if (noRoom) return noRoom;
     if (!role.pay([GoodsType.Diamond, listing.price])) return refuse('货币不足');

@@ -5,7 +5,7 @@ import { area, refuse } from '../area';
 import { holderOf, type Slot, slotHeldBy, slotOf, slotsOf, tenure, yieldOf } from '../contests/slots';
 import { settingNumber } from '../live/rooms';
 import { people } from '../people';
-import { listenersIn, playerOf, playersIn } from '../players';
+import { playerOf, playersIn } from '../players';
 import type { Amount, Role } from '../Role';
 import type { Realm } from '../realms';
 import { opensAt, row, tables } from '../tables';
@@ -59,7 +59,7 @@ function posterOf(realm: Realm, slot: Slot) {
 /** Everybody sees it at once. The whole page goes out, as the city's billboard only follows that. */
 function announce(realm: Realm, { row: { page } }: Slot) {
   const data = slotsOf(realm).flatMap(slot => (slot.row.page === page ? [posterOf(realm, slot)] : []));
-  for (const role of listenersIn(realm)) role.push('m_occupy_list_toc', { succ: true, data });
+  realm.server.pushAll(playersIn(realm), 'm_occupy_list_toc', { succ: true, data });
 }
 
 function addCards(role: Role, count: number) {

@@ -1,7 +1,7 @@
 import { set } from '../../src/engine';
 import { ExitReason, MatchType } from '../../src/Modules/Match/enums';
 import { invitationTime } from '../../src/Modules/Team/rules';
-import { area, noReply, refuse } from '../area';
+import { area, noReply, pairs, refuse } from '../area';
 import {
   answerTime,
   askAgain,
@@ -91,6 +91,11 @@ function isAsked(role: Role, id: number) {
   return role.teamMove?.who === id && role.teamMove.does === 'accept';
 }
 
+/** Each question covers the screen, so of strangers only one may wait for an answer. */
+function isAskedByStranger({ friends, invitations, now }: Role) {
+  return pairs(invitations).some(({ key, value }) => !friends.includes(key) && now < value + invitationTime);
+}
+
 function whyNotTeamUp(role: Role, id: number) {
   const player = playerOf(role.server, id);
   const isAbroad = !!player && player.serverId !== role.serverId;
@@ -176,6 +181,7 @@ export default area({
     if (obstacle) return refuse(obstacle);
     const player = playerOf(role.server, role_id);
     if (isAsked(role, role_id)) return refuse('已经邀请过了，请等对方答复');
+    if (player && !player.friends.includes(role.id) && isAskedByStranger(player)) return refuse('对方暂时不想组队');
     if (player) invite(player, role.id);
     else role.teamMove = { who: role_id, does: 'accept', due: role.now + answerTime };
     return refuse('邀请已发出');

@@ -99,12 +99,16 @@ export function beginHistory(role: Role, lines: Line[]) {
   role.chatHistory.unshift(...lines.filter(line => !isToWorld(line)));
 }
 
+/** What the role can read, apart from what the system says. */
+export const linesOf = (role: Role) => [...role.chatHistory, ...worldLines(role)];
+
 export function tellHistory(role: Role) {
   const guild = guildWith(role, role.id);
   role.chatHistory = role.chatHistory.filter(
     line => line.channel_id !== ChatMsgType.Family || guild?.member(line.role_id),
   );
-  const all = [...role.chatHistory, ...worldLines(role)];
-  const list = all.filter(({ role_id }) => !role.blocked.includes(role_id)).sort((a, b) => a.ctime - b.ctime);
+  const list = linesOf(role)
+    .filter(({ role_id }) => !role.blocked.includes(role_id))
+    .sort((a, b) => a.ctime - b.ctime);
   while (list.length) role.push('m_chat_history_toc', { list: list.splice(0, linesInMessage) });
 }

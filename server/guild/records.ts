@@ -84,6 +84,9 @@ export const describeFor = (roleId: number, guild: Guild, row: number): Data<p_g
   requested: guild.hasApplied(roleId),
 });
 
+/** The message has room for about 500. The others show as these are answered. */
+const mostApplications = 300;
+
 /** For its members. */
 export const describeGuild = (guild: Guild): Data<p_guild_info> => ({
   ...summaryOf(guild),
@@ -92,5 +95,7 @@ export const describeGuild = (guild: Guild): Data<p_guild_info> => ({
   inner_announcement: guild.notice,
   mem_list: guild.members.map(member => describeMember(guild.server, member)),
   event_list: guild.events,
-  request_list: guild.applications.map(application => describeApplication(guild.server, application)),
+  request_list: guild.applications
+    .slice(0, mostApplications)
+    .map(application => describeApplication(guild.server, application)),
 });

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { say } from '../../server/chat/lines';
 import { GameServer } from '../../server/GameServer';
 import { admit, guildOf } from '../../server/guild/world';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
@@ -74,11 +75,11 @@ test('the history has room for long lines of emoji in every channel', () => {
   const server = new GameServer({ log: error => expect.soft(error).toBeNull() });
   const [one, two] = ['test', '二'.repeat(20)].map(account => enter(server, account));
   one.role.friends.push(two.role.id);
-  two.role.base.level = 50;
   admit(guildOf(one.role) ?? expect.unreachable(), two.role.id);
   one.client.leave();
   for (const channel of [World, Family, Private]) {
-    for (let i = 0; i < 50; i++) two.say(channel, '😀'.repeat(120), one.role.id);
+    const speech = { channel_id: channel, role_id: two.role.id, target_id: one.role.id, body: '😀'.repeat(120) };
+    for (let i = 0; i < 50; i++) say(two.role, speech);
   }
   const lists = enter(server, 'test').client.heard('m_chat_history_toc');
   const lines = lists.flatMap(({ list }) => list.filter(({ role_id }) => role_id === two.role.id));

@@ -10,8 +10,8 @@ test("a name is kept without signs that nobody sees, and can't look like another
     client.ask('m_client_create_role_tos', { role_name, sex: 2, hero_id: 20001 });
     return role.base?.role_name;
   };
-  // Nothing but blanks, 星梦 with one of no width, and 小满同学 with a radical in place of its first letter.
-  for (const name of ['\u200b\u3164', '星\u200b梦', '\u2f29满同学']) expect(create(name)).toBeUndefined();
+  // Nothing but blanks, 星梦 with two of no width, and 小满同学 with a radical in place of its first letter.
+  for (const name of ['\u200b\u3164', '星\u200b梦', '星梦\ufffc', '\u2f29满同学']) expect(create(name)).toBeUndefined();
   expect(create('小雨\u200d')).toBe('小雨');
 
   role.give([10, 1002012, 1]);

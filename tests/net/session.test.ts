@@ -80,7 +80,7 @@ function enter(account = 'test') {
   on(ProtoId.m_bag_get_bag_info_toc, toc => heard.push(502, toc.goods_list[0].type_id));
   net().ConnectServer('ws://game:1', 'ws://other:1');
   clock.run(300);
-  send(ProtoId.m_client_login_tos, { account });
+  send(ProtoId.m_client_login_tos, { account, server_id: 1 });
   clock.run(300);
   return heard;
 }

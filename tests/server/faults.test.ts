@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { Area } from '../../server/area';
 import account from '../../server/areas/account';
 import bag from '../../server/areas/bag';
+import { say } from '../../server/chat/lines';
 import { GameServer } from '../../server/GameServer';
 import { allAreas } from '../../server/Rules';
 import { textId } from '../../server/tables';
@@ -78,7 +79,7 @@ test.each([[[3]], [[3, 0, 0xca]], [[3, 0x7f, 0xff]]])('the unreadable request %j
 test('before there is a role, requests are refused', () => {
   const { client, server, log } = start();
   expect(client.ask('m_bag_get_bag_info_tos').succ).toBe(false);
-  client.ask('m_client_login_tos', { account: 'new' });
+  client.ask('m_client_login_tos', { account: 'new', server_id: 1 });
   expect(client.ask('m_bag_get_bag_info_tos').succ).toBe(false);
   expect(client.ask('m_client_select_tos', { role_id: server.roleOf('new').id }).succ).toBe(false);
   expect(log).toHaveLength(2);
@@ -113,7 +114,7 @@ test.each([...badCommands, ...badNumbers])('the command "%s" is not carried out'
 
 test.each(['', ' ', '长'.repeat(5000), '星梦', '甲#乙', '</img>'])('nobody can be called "%.9s"', name => {
   const client = new BareClient(new GameServer({ log: fail }));
-  client.ask('m_client_login_tos', { account: 'new' });
+  client.ask('m_client_login_tos', { account: 'new', server_id: 1 });
   const create = (role_name: string, sex = 2) =>
     client.ask('m_client_create_role_tos', { role_name, sex, hero_id: 20001 }).succ;
   expect([create(name), create('小新', 0), create('小新')]).toEqual([false, false, true]);
@@ -135,13 +136,14 @@ test('a lost link can be taken up again for an hour, however much was said meanw
   const server = new GameServer();
   const [lost, other] = [new BareClient(server), new BareClient(server)];
   lost.enter();
-  other.enter('other').base.level = 50;
+  const role = other.enter('other');
+  const speak = (body: string) => say(role, { channel_id: ChatMsgType.World, role_id: role.id, body });
   lost.heard('m_chat_msg_toc');
   lost.leave();
   const lines = Array.from({ length: 900 }, (_, i) => String(i));
   for (const body of lines) {
     if (body.endsWith('99')) clock.step(380_000, false);
-    other.ask('m_chat_msg_tos', { channel_id: ChatMsgType.World, body });
+    speak(body);
   }
   expect(lost.comeBack()).toBe(true);
   const said = lost.heard('m_chat_msg_toc').map(({ data }) => data?.body);
@@ -151,7 +153,7 @@ test('a lost link can be taken up again for an hour, however much was said meanw
   lost.ping();
   lost.isDeaf = true;
   for (const body of ['asleep', 'fast asleep']) {
-    other.ask('m_chat_msg_tos', { channel_id: ChatMsgType.World, body });
+    speak(body);
     clock.step(25 * 60_000, false);
   }
   lost.ping();
@@ -162,7 +164,7 @@ test('a lost link can be taken up again for an hour, however much was said meanw
 
   lost.leave();
   for (const body of ['early', 'late']) {
-    other.ask('m_chat_msg_tos', { channel_id: ChatMsgType.World, body });
+    speak(body);
     clock.step(3_660_000, false);
   }
   expect(lost.comeBack()).toBe(false);

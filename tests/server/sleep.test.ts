@@ -1,12 +1,15 @@
 import { expect, test } from 'vitest';
 import type { Request } from '../../server/area';
+import { handOver } from '../../server/areas/slots';
+import { slotHeldBy } from '../../server/contests/slots';
 import { GameServer } from '../../server/GameServer';
 import { guildOf } from '../../server/guild/world';
+import { people } from '../../server/people';
 import { row } from '../../server/tables';
 import { Debug } from '../../src/Common';
 import { clock } from '../../src/engine';
 import { MealState } from '../../src/Modules/Weal/enums';
-import { PartyType } from '../../src/Modules/WebCast/enums';
+import { GiftSource, PartyType } from '../../src/Modules/WebCast/enums';
 import { BareClient, wait } from './client';
 
 // Texts come in, and the game that would word them isn't running.
@@ -99,4 +102,24 @@ test('whoever wakes up knows of the energy and the meal at once, lest a quick ta
   expect(client.heard('m_common_update_energy_toc').at(-1)?.energy).toBe(23);
   const [, supper] = client.heard('m_common_daily_energy_info_toc').at(-1)?.states ?? [];
   expect(supper.value).toBe(MealState.Served);
+});
+
+test('a gift that was asked for while the line was silent is seen as soon as the link is back', () => {
+  const visit = enter();
+  const { client } = visit;
+  client.ask('m_live_enter_tos', { role_id: 10002 });
+  sleep(visit, 3);
+  client.leave();
+  client.comeBack();
+  client.ask('m_live_give_gift_tos', { role_id: 10002, gift_id: 3002, gift_num: 1, gift_from: GiftSource.bag });
+  expect(client.heard('m_live_chat_toc')).toHaveLength(1);
+});
+
+test('whose slot was taken while the link was lost hears of it on the return', () => {
+  const { client, role } = enter();
+  client.leave();
+  handOver(role, slotHeldBy(role, role.id)!, people[0]);
+  client.inbox = [];
+  client.comeBack();
+  expect(client.heard('m_occupy_list_toc')).toHaveLength(1);
 });

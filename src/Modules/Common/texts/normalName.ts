@@ -2,7 +2,7 @@
 export const normalName = (name: string) =>
   name
     .normalize()
-    .replace(/[\p{Cc}\p{Default_Ignorable_Code_Point}\u2800]/gu, '')
+    .replace(/[\p{Cc}\p{Default_Ignorable_Code_Point}\u2800\ufff9-\ufffc]/gu, '')
     .trim();
 
 /** Some signs look like others: a wide blank like a narrow one, the radical ⼀ like the number 一. */
