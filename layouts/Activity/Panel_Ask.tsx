@@ -160,7 +160,7 @@ export default (
       fontSize={44}
       color={gloss.gold[0]}
     />
-    <OtherButton var="btnRank" tone="grape" label="排行榜" x={500} y={1190} width={200} />
+    <OtherButton var="btnRank" label="排行榜" x={500} y={1190} width={200} />
 
     <Image compId={confetti} skin="res/Image/Ask/confetti.png" width={720} height={500} alpha={0} />
     <Image var="verdict" compId={verdict} x={226} y={322} anchorX={0.5} anchorY={0.5} rotation={-5} visible={false} />

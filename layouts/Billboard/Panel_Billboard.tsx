@@ -14,6 +14,7 @@ import {
   living,
   Page,
   Piece,
+  RedDot,
   RoundButton,
   Rows,
   SmallButton,
@@ -99,6 +100,7 @@ const Poster = ({ kind }: { kind: keyof typeof posterSizes }) => {
         {...centredText}
       />
       <GoldText var="labCc" x={width - 172} y={height - 46} width={146} height={42} fontSize={24} {...centredText} />
+      <RedDot var="dot" x={width - 36} y={2} />
     </Box>
   );
 };
@@ -146,6 +148,7 @@ export default (
           labelColors="#7b5cb8,#7b5cb8,#ffffff"
         />
         <Piece var="line" kind="page_dot_off" x={tabStep - 4} y={26} width={8} height={8} />
+        <RedDot var="dot" x={tabStep - 34} y={-2} />
       </Box>
     </List>
     <RoundButton kind="right" var="vipbtnR2" x={374 + tabsWidth / 2} y={1198} />

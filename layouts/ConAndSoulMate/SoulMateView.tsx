@@ -188,7 +188,7 @@ export default (
       {skills}
     </Box>
     <PillTabs var="tabBar" labels="好感,技能" x={14} y={1214} width={340} height={58} />
-    <SmallButton var="btnCloseTabs" tone="grape" label="收起" x={574} y={1214} />
-    <SmallButton var="btnOpenTabs" tone="grape" label="展开" x={574} y={1214} visible={false} />
+    <SmallButton var="btnCloseTabs" tone="sky" label="收起" x={574} y={1214} />
+    <SmallButton var="btnOpenTabs" tone="sky" label="展开" x={574} y={1214} visible={false} />
   </Page>
 );

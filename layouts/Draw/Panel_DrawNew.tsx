@@ -39,7 +39,7 @@ interface PoolProps {
 const Pool = ({ name, y, poster, ticket, once, ten, children }: PoolProps) => (
   <Box var={name} y={y} width={680} height={540}>
     <Image skin={poster} width={680} height={540} />
-    <SmallButton name="btnPreview" tone="grape" label="预览" x={34} y={184} />
+    <SmallButton name="btnPreview" tone="sky" label="预览" x={34} y={184} />
     <Piece kind="money" x={50} y={326} width={126} height={42} />
     <Image skin={ticket} x={28} y={314} />
     <Caption name="goodsNum" text="--" x={92} y={326} width={76} height={42} align="center" valign="middle" />

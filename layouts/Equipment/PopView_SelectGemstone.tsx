@@ -1,4 +1,4 @@
-import { Box, Card, GainButton, Image, Mask, Note, Paper, Rows, SmallButton, Text, View, Window } from '../kit';
+import { Box, Card, Image, Mask, Note, OtherButton, Paper, Rows, SmallButton, Text, View, Window } from '../kit';
 
 export default (
   <View width={720} height={1280}>
@@ -20,7 +20,7 @@ export default (
         <Image skin="EquipmentIcon/noPart.png" x={-55} y={45} width={110} height={110} />
         <Note text="背包里没有适合这个部位的芯片" x={-250} y={240} width={500} align="center" fontSize={26} />
       </Box>
-      <GainButton var="BtnGoShop" label="前往商城" x={170} y={620} width={260} height={80} />
+      <OtherButton var="BtnGoShop" label="前往商城" x={170} y={620} width={260} height={80} />
     </Window>
   </View>
 );

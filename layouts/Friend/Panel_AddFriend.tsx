@@ -22,7 +22,7 @@ export default (
     <Mask />
     <Window title="添加好友" close="btnClose" dark y={296} height={964} behind={<Caller who="seeker" />}>
       <Input var="textInput" prompt="输入玩家名称" x={6} y={4} width={476} height={64} maxLength={12} />
-      <SmallButton var="btnSearch" tone="gold" label="搜索" x={494} y={4} width={140} height={64} />
+      <SmallButton var="btnSearch" tone="sky" label="搜索" x={494} y={4} width={140} height={64} />
       <Box var="recommendBox" y={80}>
         <LightText text="你可能想认识" x={12} bold />
         <Rows var="recommendList" y={40} width={640} height={624} spaceY={6}>

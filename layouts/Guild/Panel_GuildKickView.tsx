@@ -107,7 +107,7 @@ export default (
       />
     </Box>
 
-    <OtherButton var="rankBtn" tone="grape" label="踢馆排行" x={30} y={1180} width={260} height={80} />
+    <OtherButton var="rankBtn" label="踢馆排行" x={30} y={1180} width={260} height={80} />
     <LightNote text="公会进度" x={290} y={1178} width={140} align="center" fontSize={22} />
     <GoldText var="textJd" x={290} y={1206} width={140} align="center" fontSize={50} />
     <OtherButton var="btn_ref" x={430} y={1180} width={260} height={80}>

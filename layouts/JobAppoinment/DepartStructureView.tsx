@@ -5,11 +5,11 @@ import {
   Caption,
   DarkCard,
   DepartStructureRoleItem,
-  GainButton,
   GoldText,
   Image,
   LightNote,
   MainButton,
+  OtherButton,
   Page,
   Piece,
   RedDot,
@@ -52,7 +52,7 @@ export default (
       <GoldText var="txtPower" x={560} y={22} width={116} height={36} valign="middle" fontSize={28} />
       <Piece kind="line" x={222} y={66} width={454} />
       <Fact label="激活羁绊" valueVar="txtActiveFetterNum" x={226} y={92} />
-      <SmallButton var="btnFetterDetail" tone="grape" label="羁绊" x={540} y={80} />
+      <SmallButton var="btnFetterDetail" tone="sky" label="羁绊" x={540} y={80} />
       <Fact label="管理等级" valueVar="textTrainLevel" x={226} y={146} />
       <Bar var="trainProgress" tone="mint" back="money" x={224} y={182} width={296} height={26} />
       <SmallButton var="btnTrain" tone="sky" label="培训" x={540} y={154} />
@@ -60,7 +60,7 @@ export default (
       <Fact var="nextLevelBox" label="下一级：" valueVar="txtNextLevelAddUp" x={456} y={234} width={200} />
       <LightNote var="hint" text="点选一张工牌，在这里查看任职的朋友" x={226} y={234} fontSize={22} />
     </DarkCard>
-    <GainButton var="btnAutoAppoint" label="一键任职" x={275} {...button} />
+    <OtherButton var="btnAutoAppoint" label="一键任职" x={275} {...button} />
     <RedDot var="imgRedPoint" x={419} y={1182} />
     <MainButton var="btnAppoint" label="替换" x={415} {...button} visible={false} />
   </Page>

@@ -30,7 +30,7 @@ const overview = (
         <Image var="picture" width={656} height={250} />
         <Caption var="raceName" x={270} y={18} fontSize={40} stroke={6} strokeColor="#35188f" />
         <SmallButton var="btnRank" label="当前排行" tone="sky" x={270} y={174} width={172} />
-        <SmallButton var="btnShow" label="查看奖励" tone="gold" x={458} y={174} width={172} />
+        <SmallButton var="btnShow" label="查看奖励" tone="sky" x={458} y={174} width={172} />
         <AwardRow var="topAwards" x={270} y={78} width={362} cellSize={84} />
       </Box>
     </Rows>

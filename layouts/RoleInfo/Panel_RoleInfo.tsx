@@ -5,7 +5,6 @@ import {
   type ButtonProps,
   Caption,
   Frame,
-  GainButton,
   Image,
   LightNote,
   MainButton,
@@ -57,7 +56,7 @@ export default (
       <Box var="primpBox" x={28} y={196} />
       <Box var="roleSkContainer" x={17} y={316} scaleX={1.45} scaleY={1.45} />
       <Image skin="res/Image/RoleInfo/broadcast.png" x={22} y={190} />
-      <GainButton var="btnRoom" label="进入直播间" x={118} y={706} width={250} height={62} />
+      <OtherButton var="btnRoom" label="进入直播间" x={118} y={706} width={250} height={62} />
 
       <Image skin="RoleCard/fame.png" x={476} y={190} />
       <LightNote text="人气" x={476} y={308} width={184} align="center" fontSize={24} />

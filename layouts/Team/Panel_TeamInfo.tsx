@@ -27,7 +27,7 @@ const Slot = ({ number, x }: { number: number; x: number }) => (
     <SmallButton name="inviteBtn" label="邀请" x={-10} width={180} {...action} visible={false} />
     <SmallButton name="leaveBtn" label="退出队伍" tone="lilac" x={-10} width={180} {...action} visible={false} />
     <SmallButton name="btnWebCast" label="直播间" tone="sky" x={-50} width={128} {...action} visible={false} />
-    <SmallButton name="btnTalk" label="私聊" x={84} width={128} {...action} visible={false} />
+    <SmallButton name="btnTalk" tone="sky" label="私聊" x={84} width={128} {...action} visible={false} />
   </MemberSeat>
 );
 

@@ -130,7 +130,7 @@ export default (
       />
     ))}
     <PillTabs var="tab" labels="本周榜单,上周冠军" x={20} y={98} width={400} />
-    <SmallButton var="weekAwardBtn" tone="gold" label="排名奖励" x={530} y={97} width={170} />
+    <SmallButton var="weekAwardBtn" tone="sky" label="排名奖励" x={530} y={97} width={170} />
     {thisWeek}
     {lastWeek}
     <Box var="noRank" visible={false} mouseEnabled={false}>

@@ -5,7 +5,7 @@ import { people } from '../../server/people';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
 import { contestSlot, openSlot, openWall } from '../../src/dev/battleSteps';
-import { clock } from '../../src/engine';
+import { clock, type Sprite } from '../../src/engine';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { slots } from '../../src/Modules/Billboard/BillboardManager';
 import { SlotAward } from '../../src/Modules/Billboard/enums';
@@ -266,6 +266,12 @@ test('the building calls while a lost slot has left something, and when the slot
   slot(role, 203).threatened = Number.POSITIVE_INFINITY;
   await pass(101 * 60);
   expect(await calls()).toBe(true);
+  // It leads to the slot, where alone the yield can be claimed.
+  await openWall(2);
+  const dots = (cells: { dot: Sprite; visible: boolean }[]) =>
+    cells.flatMap((cell, i) => (cell.dot.visible ? [i] : []));
+  expect([wall.awardDot.visible, dots(wall.list3.cells), dots(wall.list2.cells)]).toEqual([false, [1], [2]]);
+  await touch(wall.btn_close);
 
   const { role_id, name } = people[9];
   await touch((await openWall(2)).btn_close);

@@ -1,13 +1,16 @@
 import { expect, test } from 'vitest';
 import { sendLetter } from '../../server/areas/mail';
 import type { Role } from '../../server/Role';
+import { row } from '../../server/tables';
 import { openWardrobe, openWish, visit } from '../../src/dev/conAndSoulMateSteps';
 import { goHome } from '../../src/dev/growSysSteps';
 import { openContests } from '../../src/dev/matchSteps';
 import { openPromotion } from '../../src/dev/talentFightSteps';
 import { choosePupil, openCompany, openTraining } from '../../src/dev/trainSteps';
+import { openWelfare } from '../../src/dev/wealSteps';
 import { enterRoom } from '../../src/dev/webCastSteps';
 import type { Sprite } from '../../src/engine';
+import { cards } from '../../src/Modules/Card/CardManager';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { CardRecycleView } from '../../src/Modules/CardRecycle/View/CardRecycleView';
 import { icons } from '../../src/Modules/Common/links/icons';
@@ -18,6 +21,7 @@ import { PanelFirePower } from '../../src/Modules/FirePower/View/PanelFirePower'
 import { PanelFashionView } from '../../src/Modules/GrowSys/View/PanelFashionView';
 import { NewPanelLuxuryCarView } from '../../src/Modules/LuxuryCar/View/NewPanelLuxuryCarView';
 import { Mail_SystemMailView } from '../../src/Modules/Mail/View/Mail_SystemMailView';
+import { PanelInvest } from '../../src/Modules/Vip/View/PanelInvest';
 import { tables } from '../../tables';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
@@ -33,6 +37,7 @@ async function openStreamer(name: string, tab: string) {
   return cardOverView.findChild('ViewStack');
 }
 
+const almostAt50 = { level: 49, exp: row('level', 49, 'level')!.exp - 5 };
 const carGoods = [1060001, 1060002, 1060003];
 
 interface Case {
@@ -154,8 +159,37 @@ const cases: Record<string, Case> = {
     },
     change: () => pass(60),
   },
+  'the present for a level is claimed': {
+    before: role => Object.assign(role.base, almostAt50),
+    async open() {
+      const { listLev } = await openWelfare('等级礼包');
+      const index = listLev.array.findIndex(({ level }) => level === 50);
+      listLev.scrollTo(index);
+      await pass(0.3);
+      return listLev.getCell(index)!.btn1;
+    },
+    change: role => role.addExp(5),
+  },
+  'the payout of a level plan is claimed': {
+    before(role) {
+      Object.assign(role.base, almostAt50);
+      role.plans.diamond = { type: 1, boughtAt: role.now, state: 0b1111 };
+    },
+    async open() {
+      await touchIcon(icons.Icon_Invest);
+      const { listTop, listMul } = await see(PanelInvest);
+      await touch('等级投资', listTop);
+      await pass(0.3);
+      return listMul.cells.find(({ btn1 }) => btn1.visible && btn1.disabled)!.btn1;
+    },
+    change: role => role.addExp(5),
+  },
   'all letters are opened': {
-    before: role => role.letters.splice(0),
+    before(role) {
+      role.letters.splice(0);
+      // A mere letter isn't opened by it.
+      sendLetter(role, '你的包裹到了', []);
+    },
     async open() {
       await touchIcon(icons.Icon_Mail);
       return (await see(Mail_SystemMailView)).btnGetAllAttachment;
@@ -176,3 +210,19 @@ test.each(Object.entries(cases))(
     expect(button.gray).toBe(false);
   },
 );
+
+test('on a slow line, what one streamer costs leaves the button of the next as bright as her level is payable', async () => {
+  const { role, door } = await enterAsSample();
+  await touchIcon(icons.Icon_Card);
+  const { list1, cardOverView } = await see(PanelCardView);
+  const price = (id: number) => cards().priceOfLevels(id, 1);
+  role.pay([2, role.attr.gold - price(2002) - price(2003) - 10]);
+  await touch('阿凯', list1);
+  await pass(0.5);
+  const button = cardOverView.findChild('ViewStack/item1/Exp/LevelUpBox/BtnUpgrade');
+  door.delay = 700;
+  await touch(button);
+  while (cards().CardOverView?.curCardId !== 2003) await touch(cardOverView.findChild('BtnNextCard/Btn'));
+  await pass(3);
+  expect([cards().CanLevelUp(2003), button.gray]).toEqual([true, false]);
+});

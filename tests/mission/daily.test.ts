@@ -3,7 +3,9 @@ import { GameServer } from '../../server/GameServer';
 import { tables } from '../../server/tables';
 import { day } from '../../server/time';
 import { set } from '../../src/engine';
+import { chat } from '../../src/Modules/Chat/ChatManager';
 import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
+import { ChatMsgType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { links } from '../../src/Modules/Common/links/NavigateManager';
@@ -109,6 +111,13 @@ test.each(withWay)('$name leads to a screen', async ({ goTo }) => {
   links().OnLink(goTo);
   await until(() => screens().some(name => !before.includes(name) && !/Tip|Loading/.test(name)), 5);
   expect(texts().filter(text => /功能.*未开/.test(text))).toEqual([]);
+});
+
+test('世界发言 leads to the channel of the world, whoever has spoken last', async () => {
+  await enterAsSample();
+  chat().LatestChannel = ChatMsgType.Family;
+  links().OnLink(60);
+  expect((await see(PanelChat)).curChannelId).toBe(ChatMsgType.World);
 });
 
 test.each([

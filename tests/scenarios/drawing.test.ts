@@ -14,6 +14,7 @@ import {
   type Texture,
 } from '../../src/engine';
 import { keepBudget, painting, textureOf } from '../../src/engine/testing';
+import { filters } from '../../src/Manager/FiltersManager';
 
 /** 40 x 40: the left half red, the right half blue; `cut` leaves the right half empty. */
 function picture(cut = false, values: object = {}) {
@@ -90,7 +91,13 @@ const cases: [string, () => Sprite, number[], number[]][] = [
     red,
     blue,
   ],
-  ['grey, within grey', () => boxOf([picture(false, { gray: true })], { gray: true }), [79, 79, 79], [21, 21, 21]],
+  ['grey, within grey', () => boxOf([picture(false, { gray: true })], { gray: true }), [77, 77, 77], [77, 77, 77]],
+  [
+    'grey by the filter that screens share',
+    () => picture(false, { filters: [filters().GrayFilter] }),
+    [79, 79, 79],
+    [21, 21, 21],
+  ],
   [
     'darkened',
     () => {

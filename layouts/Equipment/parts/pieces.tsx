@@ -6,12 +6,12 @@ import {
   Box,
   type BoxProps,
   DarkPaper,
-  GainButton,
   Image,
   Label,
   LightNote,
   LightText,
   Mask,
+  OtherButton,
   Panel,
   Piece,
   View,
@@ -60,7 +60,7 @@ export const NoPieces = ({ text }: { text: string }) => (
   <Box var="noPieces" width={600} height={404}>
     <Image skin="res/Image/Equipment/emptyCase.png" x={150} y={24} width={300} height={210} />
     <LightNote var="txt_none" text={text} y={256} width={600} align="center" fontSize={24} />
-    <GainButton var="btnMarket" label="逛市场" x={185} y={318} />
+    <OtherButton var="btnMarket" label="逛市场" x={185} y={318} />
   </Box>
 );
 

@@ -129,12 +129,20 @@ export class BillboardManager extends BaseManager {
     return row ? grown(coinsIn(item), this.awardsToldAt, row) : coinsIn(item);
   }
 
-  /** Something waits that a slot had yielded when it was lost or left, or the slot held now is full. */
-  showRedPoint(): boolean {
+  /** Something waits that a slot had yielded when it was lost or left. */
+  get hasPastAward(): boolean {
+    return this.nowOccupyAward.some(({ type }) => type !== SlotAward.held);
+  }
+
+  /** The slot that the player holds, once it can hold no more. */
+  get fullSlot(): billboard | null {
     const { heldAward } = this;
-    if (this.nowOccupyAward.some(entry => entry !== heldAward)) return true;
-    const row = heldAward && slotRow(heldAward.area_id);
-    return !!row && this.coinsOf(heldAward) >= capOf(row);
+    const row = heldAward ? slotRow(heldAward.area_id) : null;
+    return heldAward && row && this.coinsOf(heldAward) >= capOf(row) ? row : null;
+  }
+
+  showRedPoint(): boolean {
+    return this.hasPastAward || !!this.fullSlot;
   }
 
   override CleanData() {

@@ -1,4 +1,5 @@
 import type { Filter as PixiFilter } from 'pixi.js';
+import { greys } from './greys';
 import { pixi } from './screen';
 
 /** Filters are plain data; one object serves any number of nodes. */
@@ -23,32 +24,29 @@ export class BlurFilter {
   constructor(readonly strength: number) {}
 }
 
-/** The part of a look that costs nothing to draw: a tint, and whether all is grey. */
-export interface Tint {
-  color: number;
-  gray: boolean;
+function greyFilter({ weights }: { weights: number[] }) {
+  const row = [...weights, 0, 0];
+  return new ColorFilter([...row, ...row, ...row, 0, 0, 0, 1, 0]);
 }
-
-const grayMatrix = [0.3086, 0.6094, 0.082, 0, 0];
-const grayFilter = new ColorFilter([...grayMatrix, ...grayMatrix, ...grayMatrix, 0, 0, 0, 1, 0]);
+const sharedGrey = greyFilter(greys.filter);
+const nodesGrey = greyFilter(greys.node);
 
 /** The tint that does the same as a filter, if there is one: for filters that darken, colour or turn grey. */
-function tintOf(filter: Filter): Tint | null {
+function tintOf(filter: Filter): number | null {
   if (!(filter instanceof ColorFilter)) return null;
+  if (filter === nodesGrey) return greys.node.tint;
   const { matrix } = filter;
-  if (matrix.every((value, i) => Math.abs(value - grayFilter.matrix[i]) < 0.002))
-    return { color: 0xffffff, gray: true };
+  if (matrix.every((value, i) => Math.abs(value - sharedGrey.matrix[i]) < 0.002)) return greys.filter.tint;
   const scales = matrix.every((value, i) => (i % 6 === 0 ? value >= 0 && value <= 1 : value === 0)) && matrix[18] === 1;
   const [red, green, blue] = [0, 6, 12].map(i => Math.round(matrix[i] * 255));
-  return scales ? { color: (red << 16) | (green << 8) | blue, gray: false } : null;
+  return scales ? (red << 16) | (green << 8) | blue : null;
 }
 
 /** Splits a node's look into a tint and the filters that it can't stand for. */
-export function lookOf(tint: number, gray: boolean, filters: Filter[]): { tint: Tint; filters: PixiFilter[] } {
-  const all = gray ? [grayFilter, ...filters] : filters;
-  if (!all.length) return { tint: { color: tint, gray: false }, filters: [] };
+export function lookOf(tint: number, gray: boolean, filters: Filter[]): { tint: number; filters: PixiFilter[] } {
+  const all = gray ? [nodesGrey, ...filters] : filters;
   const only = all.length === 1 && tint === 0xffffff ? tintOf(all[0]) : null;
-  return only ? { tint: only, filters: [] } : { tint: { color: tint, gray: false }, filters: all.map(drawnFilter) };
+  return only === null ? { tint, filters: all.map(drawnFilter) } : { tint: only, filters: [] };
 }
 
 const made = new WeakMap<Filter, PixiFilter>();

@@ -18,6 +18,7 @@ import {
   WebGLRenderer,
 } from 'pixi.js';
 import { setTextScale, updatePages } from '../text/textPages';
+import { greys } from './greys';
 import type { Screen } from './screen';
 
 // Named one by one, so that the page loads no more of PixiJS than it uses.
@@ -112,21 +113,23 @@ export function giveGrid(grid: NineSliceSprite) {
   grids.push(grid);
 }
 
-/** A tint that looks white, but that the shader draws as grey. Like any tint, it holds for all children. */
-export const grayTint = 0xfffffe;
+const weighed = ({ weights }: { weights: number[] }) => `vec3(${weights})`;
 
-// All pictures go through one shader. It draws those with the grey tint without colour, which costs nothing, where a
-// filter would draw each of them twice. Grey within grey has a little less blue.
+// All pictures go through one shader. It draws those with a tint of `greys` without colour, which costs nothing, where a
+// filter would draw each of them twice. Grey within grey has a little less blue or green.
 Object.assign(colorBitGl, {
   vertex: {
     header: 'in vec4 aColor; out float vGray;',
     main: `
       vColor *= vec4(aColor.rgb * aColor.a, aColor.a);
-      vGray = aColor.r > 0.999 && aColor.g > 0.999 && aColor.b < 0.998 && aColor.b > 0.975 ? 1.0 : 0.0;`,
+      bool isWhite = aColor.r > 0.999 && min(aColor.g, aColor.b) > 0.975;
+      vGray = !isWhite ? 0.0 : aColor.b < 0.998 ? 1.0 : aColor.g < 0.998 ? 2.0 : 0.0;`,
   },
   fragment: {
     header: 'in float vGray;',
-    end: 'finalColor.rgb = mix(finalColor.rgb, vec3(dot(finalColor.rgb, vec3(0.3086, 0.6094, 0.082))), vGray);',
+    end: `
+      if (vGray > 0.5)
+        finalColor.rgb = vec3(dot(finalColor.rgb, vGray > 1.5 ? ${weighed(greys.node)} : ${weighed(greys.filter)}));`,
   },
 });
 

@@ -133,7 +133,7 @@ function arrange(node: Sprite, view: Container) {
 
 function applyEffects(node: Sprite, view: Container) {
   const { tint, filters } = lookOf(node.$tint, node.$gray, node.$filters ?? []);
-  view.tint = tint.gray ? pixi.grayTint : tint.color;
+  view.tint = tint;
   if (filters.length || view.filters?.length) view.filters = filters;
 
   dropShapes(node, view);

@@ -30,6 +30,7 @@ export class BillboardAwardItem extends BaseItemRender<Cell> {
     imgKind.skin = `Billboard/award_${entry.type}.png`;
     labTitle.text = isHeld ? '我的推荐位' : '推荐位变更';
     getBtn.label = isHeld ? '前往领取' : '领取';
+    getBtn.gray = isHeld;
     labStartTime.text = isHeld ? '' : dateOf(entry.time * 1000);
     labDes.innerHTML = describe(entry);
     labCoin.text = slots().coinsOf(entry);

@@ -119,6 +119,7 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
     this.incomeBar.setValue(income / cap);
     this.labCoin.text = `${income}/${cap}`;
     this.labCoin.color = income >= cap ? '#ff0000' : '#ffffff';
+    this.getBtn.gray = !income;
   }
 
   private showCountdowns() {

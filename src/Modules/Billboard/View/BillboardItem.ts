@@ -20,5 +20,10 @@ export class BillboardItem extends BaseItemRender<Cell> {
     btn.label = String(page);
     btn.selected = page === chooseIndex;
     line.visible = page < boardPage.length;
+    this.showDot();
+  }
+
+  showDot() {
+    this.nodeItem.dot.visible = slots().fullSlot?.page === this.page;
   }
 }

@@ -52,6 +52,11 @@ export class BillboardItemRender extends BaseItemRender<Cell> {
     if (holder) this.showHolder(holder);
     else loadPicture(bgImg2, row.bg_image);
     this.countdowns.start(record);
+    this.showDot();
+  }
+
+  showDot() {
+    this.nodeItem.dot.visible = slots().fullSlot === this.row;
   }
 
   private showHolder({ role_id, name, power, guild, sex, fashion, dresses }: p_occupy_show) {

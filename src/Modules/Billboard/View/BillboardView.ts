@@ -42,15 +42,15 @@ export class BillboardView extends ui.Billboard.Panel_BillboardUI {
     // The player's own slot may be on any page.
     getInstance(BillboardModel).m_occupy_list_tos(rowsOf('billboard').map(({ id }) => id));
     this.showCards();
-    this.showAwardDot();
-    this.timer.every(1000, this, this.showAwardDot);
+    this.showDots();
+    this.timer.every(1000, this, this.showDots);
     this.living.play(0, true);
   }
 
   override onHide() {
     bus().off(CommonEnum.EventKey_BillboardUpdateOccupyList, this, this.showPage);
     bus().off(CommonEnum.EventKey_BillboardUpdateEnergy, this, this.showCards);
-    this.timer.stop(this, this.showAwardDot);
+    this.timer.stop(this, this.showDots);
     this.living.stop();
   }
 
@@ -78,8 +78,10 @@ export class BillboardView extends ui.Billboard.Panel_BillboardUI {
     if (this.list3.hScrollBar) this.list3.hScrollBar.value = tabStep * (page - 4);
   }
 
-  private showAwardDot() {
-    this.awardDot.visible = slots().showRedPoint();
+  private showDots() {
+    this.awardDot.visible = slots().hasPastAward;
+    for (const list of [this.list1, this.list2, this.list3])
+      for (const { visible, renderScript } of list.cells) if (visible) renderScript?.showDot();
   }
 
   private showCards() {

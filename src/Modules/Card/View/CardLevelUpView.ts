@@ -114,7 +114,7 @@ export class CardLevelUpView extends CardPart {
     views().popView(PanelCardFetter, [this.curCardId]);
   }
 
-  private onMoney() {
+  onMoney() {
     const card = cards().GetCardInfo(this.curCardId);
     if (card) this.showPrices(card);
   }

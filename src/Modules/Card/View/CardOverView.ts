@@ -122,7 +122,8 @@ export class CardOverView extends CardPart {
   /** A card that has changed behind the one that shows doesn't take its place: the next tap would pay for the wrong one. */
   showUpdate(cardId: number, reason?: CardChange) {
     this.SetData(this.curCardId);
-    if (cardId !== this.curCardId) return;
+    // Only now is it known what gold is left for the one that shows.
+    if (cardId !== this.curCardId) return this.tabs[CardTab.Level].onMoney();
     const tab = this.tabs[this.btnType];
     if (tab instanceof CardLevelUpView) {
       tab.AddExpSuccess();

@@ -2,6 +2,7 @@ import { views } from '../../../Core/View/UIManager';
 import { cards } from '../../Card/CardManager';
 import { PanelCardView } from '../../Card/View/PanelCardView';
 import { PanelRecycleMain } from '../../CardRecycle/View/PanelRecycleMain';
+import { chat } from '../../Chat/ChatManager';
 import { PanelChat } from '../../Chat/View/PanelChat';
 import { mates } from '../../ConAndSoulMate/ConAndSoulManager';
 import { PanelDrawNew } from '../../Draw/View/PanelDrawNew';
@@ -21,6 +22,7 @@ import { PanelCharge } from '../../Vip/View/PanelCharge';
 import { PanelWeal } from '../../Weal/View/PanelWeal';
 import { PanelGiftBox } from '../../WebCast/View/PanelGiftBox';
 import { PanelGiftRank } from '../../WebCastRank/View/PanelGiftRank';
+import { ChatMsgType } from '../enums';
 import { icons } from './icons';
 
 // Where the links of `FuncLink` lead.
@@ -43,6 +45,12 @@ function openCards(param: any) {
 function openSoulMates(param: any) {
   if (param?.[0]) mates().SetJumpSmId(param[0]);
   clickIcon(icons.Icon_SoulMate);
+}
+
+/** Tasks ask for a line to the whole realm. */
+function openWorldChannel() {
+  chat().LatestChannel = ChatMsgType.World;
+  views().popView(PanelChat);
 }
 
 const hasGuild = () => guilds().HaseGuild();
@@ -107,7 +115,7 @@ export const otherScreens = {
   Panel_PVE: param => stages().JumpToStage(param[0], true),
   Panel_Card: openCards,
   Panel_Equip: param => equipment().OpenView(param[0]),
-  Panel_Chat: () => views().popView(PanelChat),
+  Panel_Chat: openWorldChannel,
   Panel_SoulMate: openSoulMates,
   PanelPack: () => views().openView(PanelPackage),
   Icon_GuildRedEnvelope: param =>

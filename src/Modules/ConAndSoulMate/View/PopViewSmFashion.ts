@@ -2,6 +2,7 @@ import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
+import { showWorn } from '../../Common/nodes/showWorn';
 import type { beauty_skin } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
@@ -125,7 +126,7 @@ export class PopViewSmFashion extends ui.ConAndSoulMate.PopViewSmFashionUI {
     this.fullStars.visible = !!row && !canRise;
     if (!row) return;
     this.equipBox.x = canRise ? equipX.besideUpgrade : equipX.alone;
-    this.btnEquip.label = row.id === this.wornId ? '卸下' : '穿戴';
+    showWorn(this.btnEquip, row.id === this.wornId);
     if (!canRise) return;
     const [[, goodsId, count]] = row.items;
     this.upgradeRedPoint.visible = mates().CanUpgradeFashion(row.id);

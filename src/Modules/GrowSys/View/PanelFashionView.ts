@@ -5,6 +5,7 @@ import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
 import { showStars } from '../../Common/nodes/numberedChildren';
+import { showWorn } from '../../Common/nodes/showWorn';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { rowsOf } from '../../Config/rowsOf';
 import type { fashion } from '../../Config/Tables';
@@ -113,7 +114,7 @@ export class PanelFashionView extends ui.GrowSys.Panel_FashionUI {
     const held = heldOf(ticketOf(row));
     const isEnough = !isFull && held >= row.nums[star];
     this.btn_dress.visible = !!owned;
-    this.btn_dress.label = row.id === growth().curFashionId ? '卸下' : '穿戴';
+    showWorn(this.btn_dress, row.id === growth().curFashionId);
     this.btn_dress.x = isFull ? 470 : 550;
     this.txt_max.visible = isFull;
     this.box_upgrade.visible = this.btn_upgrade.visible = !isFull;

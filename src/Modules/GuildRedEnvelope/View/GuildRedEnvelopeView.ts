@@ -3,6 +3,7 @@ import { views } from '../../../Core/View/UIManager';
 import type { Label, Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
 import { rowsOf } from '../../Config/rowsOf';
 import { heldOf } from '../../Package/heldOf';
 import { bag } from '../../Package/PackageManager';
@@ -38,6 +39,7 @@ export class GuildRedEnvelopeView extends ui.GuildRedEnvelope.Panel_RedEnvelopeU
   override onShow(typeId?: number) {
     if (typeId) this.useRedEnvelopeItem(typeId);
     bus().on(GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange, this, this.updateView);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.showHeld);
     this.updateView();
     this.living.play(0, true);
   }
@@ -50,8 +52,13 @@ export class GuildRedEnvelopeView extends ui.GuildRedEnvelope.Panel_RedEnvelopeU
     const list = envelopes().getRedEnvelopeList();
     this.redEnvelopeList.array = list;
     this.noEnvelopes.visible = !list.length;
-    this.imgRedPoint.visible = this.hasRedEnvelopeItem();
+    this.showHeld();
     this.showTopSenders();
+  }
+
+  private showHeld() {
+    this.imgRedPoint.visible = this.hasRedEnvelopeItem();
+    this.btnSend.gray = !this.imgRedPoint.visible;
   }
 
   private showTopSenders() {

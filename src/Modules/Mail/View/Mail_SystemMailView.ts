@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Tips } from '../../TipAlert/Tips';
-import { isUnread } from '../letters';
+import { isClaimable, isUnread } from '../letters';
 import { mail } from '../MailManager';
 import { MailModel } from '../MailModel';
 import { MailItem } from './MailItem';
@@ -40,7 +40,7 @@ export class Mail_SystemMailView extends ui.Mail.Mail_SystemMailViewUI {
     this.numTxt.text = `${letters.length}/${capacity}`;
     this.mailList.array = letters;
     this.empty.visible = !letters.length;
-    this.btnGetAllAttachment.gray = !mail().HasMailNotRead();
+    this.btnGetAllAttachment.gray = !letters.some(isClaimable);
     this.btnDelMailsAllreadyRead.disabled = letters.every(isUnread);
     this.greeting.text = mail().HasMailNotRead()
       ? '有你的新邮件，\n快拆开看看吧！'

@@ -1,7 +1,8 @@
-import { getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { Button, Label } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
 import { GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import type { invest } from '../../Config/Tables';
@@ -35,6 +36,9 @@ export class PanelInvest extends ui.Vip.Panel_InvestUI {
     this.closeBtn.on('click', this, this.close, [true]);
     this.monthBtn.on('click', this, () => buy(monthPlan));
     this.mulBtn.on('click', this, () => buy(this.mulId));
+    bus().on(CommonEnum.EventKey_RoleLevUp, this, () => {
+      for (const list of [this.listTop, this.listMul]) list.refresh();
+    });
   }
 
   override onShow() {

@@ -117,6 +117,7 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
     this.tabNax.selectHandler = index => this.OnSwitch(index);
     this.OnSwitch(this.tabNax.selectedIndex);
     bus().on(CommonEnum.EventKey_RechargeAwardUpdate, this, this.onRechargeUpdate);
+    bus().on(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp);
     if (weal().isInfoOutdated) wealModel().m_gift_info_tos();
     this.timer.every(1000, this, this.followDay);
   }
@@ -127,6 +128,7 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
     stopCountDown(this.d7LeftTime);
     this.animate(null);
     bus().off(CommonEnum.EventKey_RechargeAwardUpdate, this, this.onRechargeUpdate);
+    bus().off(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp);
   }
 
   override onDispose() {
@@ -183,6 +185,12 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
   onRechargeUpdate() {
     if (this.curWealId === WealType.totalPay) this.RefreshPackList();
     else this.showRed();
+  }
+
+  /** The rows stay where they are: a finger may be on its way. */
+  private onLevelUp() {
+    this.listLev.refresh();
+    this.showRed();
   }
 
   chooseDay(day: number) {
