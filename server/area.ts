@@ -108,7 +108,10 @@ export interface Area extends Handlers {
    * stamps (`takePeriods`); the same ones tell at `enter` what has happened meanwhile.
    */
   tick?(role: Role): void;
-  /** After `tick`, unless the client sleeps: for what only shows, so that nobody who wakes up finds hours of it. */
+  /**
+   * After `tick`, unless the client sleeps: for what only shows, so that nobody who wakes up finds hours of it, and for
+   * what may wait until somebody looks.
+   */
   whileAwake?(role: Role): void;
   /** A counter has risen by `times`; "level" tells of a level-up. */
   onDeed?(role: Role, deed: Deed, times: number): void;

@@ -35,7 +35,7 @@ export class FiltersManager {
     return this._blackFilter;
   }
 
-  /** In half the light: who it is can still be seen. */
+  /** Darker, but who it is can still be seen. */
   get DimFilter(): Filter {
     this._dimFilter ??= scaled(0.65, 0.65, 0.65);
     return this._dimFilter;

@@ -1,6 +1,7 @@
 import { bus, getInstance } from '../../Common';
 import { LayoutView, type Sprite, stage } from '../../engine';
 import { Loader } from '../Loader/Loader';
+import { isShown } from './isShown';
 import { UIManager, type ViewClass, views } from './UIManager';
 
 /** The base of all screens. What a screen does at each step of its life, it says by overriding the `on…` methods. */
@@ -31,9 +32,7 @@ export class BaseView extends LayoutView {
 
   /** Open and shown: neither closed and kept for later, nor covered by another full-screen view. */
   IsActive(): boolean {
-    let node: Sprite = this;
-    while (node.visible && node.parent) node = node.parent;
-    return node === stage;
+    return isShown(this);
   }
 
   /** Without `returnLast`, nothing shows again: for when another screen opens right away. */

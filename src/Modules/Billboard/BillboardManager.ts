@@ -58,6 +58,7 @@ export class BillboardManager extends BaseManager {
   }
 
   updateOccupyList(records: proto.p_occupy_show[]) {
+    // Whoever wins or loses a slot has other yields from then on.
     const held = this.heldAward?.area_id;
     const isChange = ({ area_id, role_id }: proto.p_occupy_show) => (role_id === Global.role_id) !== (area_id === held);
     if (records.some(isChange)) getInstance(BillboardModel).m_occupy_award_tos();

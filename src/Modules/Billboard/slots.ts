@@ -1,4 +1,4 @@
-/** How the screens word a slot. */
+/** What a slot yields, and how the screens word it. */
 import { Global } from '../Common/Global';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import { TimeUtil } from '../Common/time/TimeUtil';

@@ -1,6 +1,7 @@
-/** What ends a friendship, wherever a player's card offers it. It can't be taken back, so it asks. */
+/** A friendship on the cards of other players. What ends it can't be taken back, so it asks. */
 import { getInstance } from '../../Common';
 import { type Button, set } from '../../engine';
+import { buttonSkins } from '../Common/nodes/buttonSkins';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import type { p_info } from '../Net/Proto';
 import { Alert } from '../TipAlert/Alert';
@@ -9,14 +10,14 @@ import { FriendModel } from './FriendModel';
 
 type Person = Pick<p_info, 'role_id' | 'name'>;
 
-const befriend = { label: '加为好友', skin: 'Common/btn_rose.png' };
+const befriend = { label: '加为好友', skin: buttonSkins.main };
 
 const ask = (question: string, onOk: () => void) => Alert.ShowAlert(GameStringUtil.asWritten(question), onOk, '确定');
 
 /** The button that makes a friend ends the friendship, too, and is quiet then. Only friends talk in private. */
 export function showFriendship(button: Button, talk: Button, { role_id }: Pick<p_info, 'role_id'>) {
   const isFriend = friends().isFriend(role_id);
-  set(button, isFriend ? { label: '删除好友', skin: 'Common/btn_lilac.png' } : befriend);
+  set(button, isFriend ? { label: '删除好友', skin: buttonSkins.quiet } : befriend);
   talk.gray = !isFriend;
 }
 

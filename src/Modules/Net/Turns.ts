@@ -5,9 +5,10 @@ import type { BaseToSC } from './Proto';
 const patience = 10_000;
 /**
  * In ms: whoever has waited longer than `usual` has stopped looking, repeats what was asked for, and needs up to `most`
- * to see the reply. Nobody takes less for a new price or result.
+ * to see the reply.
  */
 const noticing = { usual: 1000, most: 500 };
+/** The same for a new price or result, which nobody sees sooner. */
 const noticingNews = { usual: 500, most: 120 };
 
 /** A request that has no reply yet, and those that wait for it. */
@@ -32,6 +33,7 @@ export const newsSeenAt = (askedAt: number) => replySeenAt(askedAt, noticingNews
 export class Turns {
   /** By id, as all here. */
   private awaited = new Map<number, Awaited>();
+  /** `knownAt`: from when on a finger may ask for something else of this kind. `seenAt`: for the same once more. */
   private answered = new Map<number, { tos: BaseToSC; knownAt: number; seenAt: number }>();
 
   constructor(private send: (tos: BaseToSC) => void) {}

@@ -50,6 +50,11 @@ export class PayManager extends BaseManager {
     bus().on(CommonEnum.EventKey_WXPayBack, this, this.onWxPayBack);
   }
 
+  /** The game runs in a shell: only there does `SDKPay` take money. */
+  get hasShell(): boolean {
+    return Global.IsAndroidNative || Global.IsIosNative;
+  }
+
   /** Starts a purchase on a shell. `specialDesc` takes the place of the pack's description. */
   SDKPay(cfg: pay, specialDesc: string | null = null) {
     if (pointer.isBlind || clock.now - this.LastPayTime < pause) return;
@@ -62,7 +67,7 @@ export class PayManager extends BaseManager {
       const product = [cfg.id, cfg.name, specialDesc ?? cfg.description, cfg.rmb, 1, cfg.rate, cfg.coinName];
       this.ask(cfg, joinFields(...player, ...product, purpose));
     } else if (Global.IsIosNative) this.ask(cfg, joinFields(server, cfg.payId, purpose));
-    else if (!Global.IsAndroidNative) Tips.ShowTip('想要充值的话，请用手机客户端哦～');
+    else if (!this.hasShell) Tips.ShowTip('想要充值的话，请用手机客户端哦～');
   }
 
   private ask(cfg: pay, param: string) {

@@ -1,13 +1,8 @@
 import { LayerManager } from '../../Core/Layer/LayerManager';
-import { clock, type Sprite, set, stage } from '../../engine';
+import { isShown } from '../../Core/View/isShown';
+import { clock, type Sprite, set } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import { TipsItem } from './View/TipsItem';
-
-function isSeen(node: Sprite): boolean {
-  let top = node;
-  while (top.visible && top.parent) top = top.parent;
-  return top === stage;
-}
 
 /** A short text that rises over everything else and fades. The next one waits until it is gone. */
 export class Tips {
@@ -28,7 +23,8 @@ export class Tips {
   static IsShowBg = true;
   static tweenStartTime: number;
   /** One may come up over another. */
-  private static feasts: Sprite[] = [];
+  private static celebrations: Sprite[] = [];
+  /** Until it is gone: a tip doesn't jump back. */
   private static isAside = false;
 
   static {
@@ -52,14 +48,15 @@ export class Tips {
   }
 
   /** As long as this celebration is seen, tips stand at the lower edge, and not across it. */
-  static standAsideFor(feast: Sprite) {
-    Tips.feasts = [...Tips.feasts.filter(other => other !== feast && !other.destroyed), feast];
+  static standAsideFor(celebration: Sprite) {
+    const others = Tips.celebrations.filter(other => other !== celebration && !other.destroyed);
+    Tips.celebrations = [...others, celebration];
   }
 
   /** Drops what the last role had still to read. */
   static CleanData() {
     Tips.TipMsgArry = [];
-    Tips.feasts = [];
+    Tips.celebrations = [];
   }
 
   private static ShowNextTip(tip: TipsItem) {
@@ -84,7 +81,7 @@ export class Tips {
   }
 
   private static keepClear(tip: TipsItem) {
-    Tips.isAside ||= Tips.feasts.some(isSeen);
+    Tips.isAside ||= Tips.celebrations.some(isShown);
     if (Tips.isAside) tip.y = Tips.ASIDE_Y;
   }
 

@@ -3,7 +3,7 @@
  * that the shader knows. Like any tint, it holds for all children.
  */
 export const greys = {
-  /** The filter that screens share. */
+  /** `GrayFilter` of the screens. Its weights are agreed. */
   filter: { tint: 0xfffffe, weights: [0.3086, 0.6094, 0.082] },
   /** What can't be used now: buttons of all colours turn alike. */
   node: { tint: 0xfffeff, weights: [0.3, 0.4, 0.3] },

@@ -113,23 +113,23 @@ export function giveGrid(grid: NineSliceSprite) {
   grids.push(grid);
 }
 
-const weighed = ({ weights }: { weights: number[] }) => `vec3(${weights})`;
+const weightsOf = ({ weights }: { weights: number[] }) => `vec3(${weights})`;
 
 // All pictures go through one shader. It draws those with a tint of `greys` without colour, which costs nothing, where a
 // filter would draw each of them twice. Grey within grey has a little less blue or green.
 Object.assign(colorBitGl, {
   vertex: {
-    header: 'in vec4 aColor; out float vGray;',
+    header: 'in vec4 aColor; out vec3 vWeights;',
     main: `
       vColor *= vec4(aColor.rgb * aColor.a, aColor.a);
       bool isWhite = aColor.r > 0.999 && min(aColor.g, aColor.b) > 0.975;
-      vGray = !isWhite ? 0.0 : aColor.b < 0.998 ? 1.0 : aColor.g < 0.998 ? 2.0 : 0.0;`,
+      vWeights = vec3(0.0);
+      if (isWhite && aColor.b < 0.998) vWeights = ${weightsOf(greys.filter)};
+      else if (isWhite && aColor.g < 0.998) vWeights = ${weightsOf(greys.node)};`,
   },
   fragment: {
-    header: 'in float vGray;',
-    end: `
-      if (vGray > 0.5)
-        finalColor.rgb = vec3(dot(finalColor.rgb, vGray > 1.5 ? ${weighed(greys.node)} : ${weighed(greys.filter)}));`,
+    header: 'in vec3 vWeights;',
+    end: 'if (vWeights.r > 0.0) finalColor.rgb = vec3(dot(finalColor.rgb, vWeights));',
   },
 });
 

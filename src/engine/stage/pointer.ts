@@ -202,6 +202,9 @@ export const pointer = {
     if (!isExpected) window.unseenUntil = clock.now + noticing;
   },
 
+  /** Whether the finger came down before anybody could see a window that `noteArrival` knows. */
+  isAheadOf: ({ unseenUntil = 0 }: Sprite) => pointer.downAt < unseenUntil,
+
   /** Whether a tap there would be one by itself, on what the player has seen. */
   wouldCount: (x: number, y: number) => !lastTap.goesOn(x, y, clock.now) && !lastTap.isBlind(x, y),
 

@@ -56,7 +56,7 @@ const characters = new RegExp(`${character}|[^]`, 'gu');
 const untilStop = /^.*[，。！？；：…][”’」』）》】]*/su;
 const openingAtEnd = new RegExp(`[${opening}]*$`);
 /** Knows the words of a Chinese text. Some browsers lack it. */
-const words = globalThis.Intl?.Segmenter ? new Intl.Segmenter('zh', { granularity: 'word' }) : null;
+const segmenter = globalThis.Intl?.Segmenter ? new Intl.Segmenter('zh', { granularity: 'word' }) : null;
 const blank = /^[ \t\u3000\u2000-\u200b]$/;
 
 /** The characters as a reader counts them: an emoji of several code points is one. */
@@ -162,11 +162,12 @@ class Typesetter {
   /** The end of a piece that is better read together with what follows. */
   private belonging({ text, style }: TextPiece, next: string): string {
     if (!this.reach) return '';
-    const clauses = untilStop.exec(text)?.[0];
-    const rest = text.slice(clauses?.length);
+    const clauses = untilStop.exec(text)?.[0] ?? '';
+    const rest = text.slice(clauses.length);
     if (clauses && textWidth(rest, style) <= this.reach) return rest;
-    const begun = words?.segment(text + next).containing(text.length)?.index;
-    return text.slice(text.slice(0, begun).search(openingAtEnd));
+    // Of a word that goes on in `next`, what has begun here, with the opening marks before it.
+    const wordStart = segmenter?.segment(text + next).containing(text.length)?.index ?? text.length;
+    return text.slice(text.slice(0, wordStart).search(openingAtEnd));
   }
 
   private place(text: string, width: number, style = this.style) {

@@ -31,7 +31,7 @@ export class BillboardAwardView extends ui.Billboard.Panel_BillboardAwardUI {
     const entries = slots().nowOccupyAward;
     this.myList.array = entries;
     this.empty.visible = !entries.length;
-    this.getAllBtn.gray = !entries.some(({ type }) => type !== SlotAward.held);
+    this.getAllBtn.gray = !slots().hasPastAward;
   }
 
   private claimAll() {

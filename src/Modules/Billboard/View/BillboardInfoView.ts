@@ -23,7 +23,7 @@ const claimPause = 700;
 export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
   private info: p_occupy_info;
   private row: billboard;
-  private income = 0;
+  private toldIncome = 0;
   /** When the income was told, or claimed. */
   private incomeSince = 0;
   private lastClaim = 0;
@@ -108,14 +108,18 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
   }
 
   private countFrom(income: number) {
-    this.income = income;
+    this.toldIncome = income;
     this.incomeSince = Global.GetServerTime();
     this.showIncome();
   }
 
+  private get income() {
+    return grown(this.toldIncome, this.incomeSince, this.row);
+  }
+
   private showIncome() {
+    const { income } = this;
     const cap = capOf(this.row);
-    const income = grown(this.income, this.incomeSince, this.row);
     this.incomeBar.setValue(income / cap);
     this.labCoin.text = `${income}/${cap}`;
     this.labCoin.color = income >= cap ? '#ff0000' : '#ffffff';
@@ -154,8 +158,7 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
   private claim() {
     if (clock.now - this.lastClaim <= claimPause) return;
     this.lastClaim = clock.now;
-    if (grown(this.income, this.incomeSince, this.row))
-      getInstance(BillboardModel).m_occupy_pick_tos(SlotAward.held, 0);
+    if (this.income) getInstance(BillboardModel).m_occupy_pick_tos(SlotAward.held, 0);
     else Tips.ShowTip('请稍后再来领取');
   }
 }

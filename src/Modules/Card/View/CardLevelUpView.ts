@@ -52,7 +52,7 @@ export class CardLevelUpView extends CardPart {
   }
 
   override OnEnable() {
-    this.listen(this.onMoney, CommonEnum.EventKey_MoneyUpdt);
+    this.listen(this.updatePrices, CommonEnum.EventKey_MoneyUpdt);
     super.OnEnable();
   }
 
@@ -114,7 +114,7 @@ export class CardLevelUpView extends CardPart {
     views().popView(PanelCardFetter, [this.curCardId]);
   }
 
-  onMoney() {
+  updatePrices() {
     const card = cards().GetCardInfo(this.curCardId);
     if (card) this.showPrices(card);
   }

@@ -123,7 +123,7 @@ export class CardOverView extends CardPart {
   showUpdate(cardId: number, reason?: CardChange) {
     this.SetData(this.curCardId);
     // Only now is it known what gold is left for the one that shows.
-    if (cardId !== this.curCardId) return this.tabs[CardTab.Level].onMoney();
+    if (cardId !== this.curCardId) return this.tabs[CardTab.Level].updatePrices();
     const tab = this.tabs[this.btnType];
     if (tab instanceof CardLevelUpView) {
       tab.AddExpSuccess();

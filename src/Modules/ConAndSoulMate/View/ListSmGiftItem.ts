@@ -2,6 +2,7 @@ import { views } from '../../../Core/View/UIManager';
 import { type Button, type Label, type Sprite, set } from '../../../engine';
 import { CommonItemNode } from '../../CardFight/CommonUse/CommonItemNode';
 import { CustomListItem } from '../../Common/lists/CustomListBase';
+import { buttonSkins } from '../../Common/nodes/buttonSkins';
 import type { beauty_gift } from '../../Config/Tables';
 import { PanelShop } from '../../Dust/View/PanelShop';
 import { heldOf } from '../../Package/heldOf';
@@ -14,11 +15,11 @@ import { PopViewSmGift } from './PopViewSmGift';
 import { SoulMateRoleView } from './SoulMateRoleView';
 import { WishShopView } from './WishShopView';
 
-const give = { label: '赠送', skin: 'Common/btn_rose.png' };
+const give = { label: '赠送', skin: buttonSkins.main };
 const offers = {
   nothing: give,
-  buy: { label: '购买', skin: 'Common/btn_gold.png' },
-  exchange: { label: '兑换', skin: 'Common/btn_gold.png' },
+  buy: { label: '购买', skin: buttonSkins.gain },
+  exchange: { label: '兑换', skin: buttonSkins.gain },
   send: give,
 };
 

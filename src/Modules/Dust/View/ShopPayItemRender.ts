@@ -11,7 +11,7 @@ import { shops } from '../DustShopManager';
 /** In ms, between two taps that count. */
 const pause = 1000;
 
-export const hostTakesMoney = () => Global.IsWeiXin || Global.IsAndroidNative || Global.IsIosNative;
+export const hostTakesMoney = () => Global.IsWeiXin || payments().hasShell;
 
 /** A pack of diamonds for real money. */
 export class ShopPayItemRender extends BaseItemRender {

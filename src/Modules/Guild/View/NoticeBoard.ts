@@ -16,6 +16,7 @@ interface Sheet {
 }
 
 const savedText = ({ field }: Sheet) => guilds().GuildInfo?.[field] ?? '';
+const isSaved = (sheet: Sheet) => sheet.input.text === savedText(sheet);
 
 /** The guild's two texts, which its officers can rewrite. */
 export class NoticeBoard {
@@ -64,13 +65,13 @@ export class NoticeBoard {
 
   /** Before anything is written, there is nothing to save. */
   private lightButton(sheet: Sheet) {
-    sheet.save.gray = sheet.input.text === savedText(sheet);
+    sheet.save.gray = isSaved(sheet);
   }
 
   private save(sheet: Sheet) {
     const text = sheet.input.text.replace(/\s/g, '');
     if (!text) return Tips.ShowTip('修改内容不能为空');
-    if (sheet.input.text === savedText(sheet)) return Tips.ShowTip('还没有修改内容');
+    if (isSaved(sheet)) return Tips.ShowTip('还没有修改内容');
     this.isSaving = true;
     sheet.isDraft = false;
     model().GuildUpdateAdTos(sheet.type, chat().ReplaceShieldWord(text));

@@ -1,6 +1,7 @@
 import { views } from '../../../Core/View/UIManager';
 import { type Button, pointer, type Sprite } from '../../../engine';
 import { GroupIconItem } from '../../CardFight/CommonUse/GroupIconView';
+import { buttonSkins } from '../../Common/nodes/buttonSkins';
 import { equipment } from '../../Equipment/EquipmentManager';
 import { isForOthers, isTooEarly } from '../../Equipment/rules/wearing';
 import { EnumBtnsViewType, EnumTipBtnType } from '../enums';
@@ -29,7 +30,7 @@ export class BtnItem extends GroupIconItem {
   override SetData(data: TipBtnData) {
     this.data = data;
     this.button.label = data.cfgTipBtns.name;
-    this.button.skin = mainActions.includes(data.cfgTipBtns.type) ? 'Common/btn_rose.png' : 'Common/btn_sky.png';
+    this.button.skin = mainActions.includes(data.cfgTipBtns.type) ? buttonSkins.main : buttonSkins.other;
     const piece = data.cfgTipBtns.type === EnumTipBtnType.Wear && equipment().getEquipmentCfg(data.shwoTypeID);
     this.button.gray = !!piece && (isForOthers(piece) || isTooEarly(piece));
     this.redPoint.visible = data.showRedPoint;

@@ -5,6 +5,7 @@ import * as ui from '../../../ui';
 import { CommonEnum, EnumEffectID } from '../../Common/CommonEnum';
 import { EnumExpAddItemID } from '../../Common/enums';
 import { Global } from '../../Common/Global';
+import { buttonSkins } from '../../Common/nodes/buttonSkins';
 import { wholePercent } from '../../Common/texts/wholePercent';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import { GrowSysManager, growth } from '../../GrowSys/GrowSysManager';
@@ -27,8 +28,8 @@ class TipItem {
 
 /** Without the drink, the button leads to where it can be had. */
 const faces = {
-  use: { label: '使用', skin: 'Common/btn_rose.png' },
-  get: { label: '获取', skin: 'Common/btn_sky.png' },
+  use: { label: '使用', skin: buttonSkins.main },
+  get: { label: '获取', skin: buttonSkins.other },
 };
 
 /** A drink, and how many of it the bag holds. */

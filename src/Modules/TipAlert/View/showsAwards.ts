@@ -53,8 +53,7 @@ export function showsAwards<T extends new (...args: any[]) => BaseView & Nodes>(
     /** A tap on the dark closes it, unless the finger was on its way before anybody could see the goods. */
     closeBy(close: () => void) {
       this.imgBlackMask.on('click', this, () => {
-        const { unseenUntil = 0 } = this;
-        if (!(pointer.downAt < unseenUntil)) close.call(this);
+        if (!pointer.isAheadOf(this)) close.call(this);
       });
     }
 

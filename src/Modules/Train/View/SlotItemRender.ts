@@ -3,6 +3,7 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { cards } from '../../Card/CardManager';
 import { Global } from '../../Common/Global';
+import { buttonSkins } from '../../Common/nodes/buttonSkins';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import { globalRow } from '../../Config/globalRow';
 import { nameOf, showFace, showFigure, showPost } from '../../JobAppointment/View/staff';
@@ -59,7 +60,7 @@ export class SlotItemRender extends BaseItemRender<Cell> {
     if (!record) return;
     if (!isEnded) cell.textCd.text = TimeUtil.toTime(record.etime - now);
     cell.btnEndTrain.label = isEnded ? '完成交往' : '终止交往';
-    cell.btnEndTrain.skin = isEnded ? 'Common/btn_gold.png' : 'Common/btn_lilac.png';
+    cell.btnEndTrain.skin = isEnded ? buttonSkins.gain : buttonSkins.quiet;
     showClassroom(cell, record.type, record.card_id, isEnded);
     this.showPreview(record, now);
   }

@@ -2,7 +2,6 @@ import type { Box } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { AwardState } from '../../Common/enums';
-import { Global } from '../../Common/Global';
 import { config } from '../../Config/ConfigManager';
 import type { Award, DailyPay, pay } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
@@ -14,8 +13,6 @@ type PackCell = Box &
   Pick<ui.Vip.Panel_DailyPayUI.listItem, 'title' | 'picture' | 't1' | 'btn1' | 'gotImg'> & {
     list: ListOf<DailyPayItemBtn>;
   };
-
-const takesMoney = () => Global.IsAndroidNative || Global.IsIosNative;
 
 /** The stall with today's packs. */
 export class PanelDailyPay extends ui.Vip.Panel_DailyPayUI {
@@ -32,7 +29,7 @@ export class PanelDailyPay extends ui.Vip.Panel_DailyPayUI {
     PanelDailyPay.ins = this;
     BaseItemRender.setListHandler(this.listItem, DailyPayItem);
     this.closeBtn.on('click', this, this.close, [true]);
-    this.noPayment.visible = !takesMoney();
+    this.noPayment.visible = !payments().hasShell;
   }
 
   override onShow() {
@@ -73,8 +70,8 @@ class DailyPayItem extends BaseItemRender<PackCell> {
     gotImg.visible = isSoldOut;
     btn1.visible = !!pack && !isSoldOut;
     btn1.label = pack && `${pack.rmb}元抢购`;
-    btn1.gray = !takesMoney();
-    btn1.findChild('red').visible = takesMoney();
+    btn1.gray = !payments().hasShell;
+    btn1.findChild('red').visible = payments().hasShell;
     t1.text = btn1.visible ? `每日限购${dailyPacks().getDayItem()?.count[index]}次` : '';
   }
 }

@@ -21,6 +21,11 @@ import { GuildKickRankView } from './GuildKickRankView';
 const ownLevel = () => levelRow(guilds().GetGuildLevel());
 const refreshPrice = () => ownLevel()?.refresh_consume[0];
 
+function canPayRefresh() {
+  const price = refreshPrice();
+  return !price || canPay(...price);
+}
+
 /** The gate of today's rival guild: its defenders, and the chests that the whole guild fights for. */
 export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
   declare listView: ListOf<GuildKickItem>;
@@ -82,9 +87,8 @@ export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
   /** The gate is closed in the small hours. */
   private showObstacles() {
     const isClosed = !guilds().isOpenTime();
-    const price = refreshPrice();
     for (const cell of this.listView.cells) cell.btn_enter.gray = isClosed;
-    this.btn_ref.gray = isClosed || (!!price && !canPay(price[0], price[1]));
+    this.btn_ref.gray = isClosed || !canPayRefresh();
   }
 
   private updateKickList() {
@@ -98,10 +102,9 @@ export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
 
   private refreshBtnHd() {
     if (!guilds().isOpenTime(true)) return;
-    const price = refreshPrice();
     const refresh = () => model().SendGuildChallengeRefresh();
     if (guilds().HasChallengeGuild()) Tips.ShowTip('您已经挑战过该公会成员，不能刷新');
-    else if (!price || canPay(...price)) payAtOnce(refreshPrice, refresh);
+    else if (canPayRefresh()) payAtOnce(refreshPrice, refresh);
     else Tips.ShowTip('您的钻石不足');
   }
 
