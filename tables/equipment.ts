@@ -256,7 +256,7 @@ const chipGoods = equip_gem.map(({ id, type, lv, attrs }) =>
     {
       menuType: 2,
       icon: `res/Image/goods/chip_${id}.png`,
-      link: lv > 1 ? '[12]' : '[50]',
+      link: lv > 1 ? '[12]' : '[51]',
     },
   ),
 );

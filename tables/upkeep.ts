@@ -16,15 +16,16 @@ export const LangTxt: Rows<'LangTxt'> = [
 
 const spray = 6;
 const supplies = [
-  ...equip_gem.filter(chip => chip.lv === 1).map(({ id, price }) => ({ type: 10, id, amount: 1, price: price[0][1] })),
-  { type: spray, id: spray, amount: 5000, price: 30 },
+  ...equip_gem
+    .filter(chip => chip.lv === 1)
+    .map(({ id, price }) => ({ shop_id: 3, type: 10, id, amount: 1, price: price[0][1] })),
+  { shop_id: 1, type: spray, id: spray, amount: 5000, price: 30 },
 ];
 
-/** In the shop for bound diamonds. A chip costs what it counts for when another is raised. */
+/** Chips are sold beside the equipment. One costs what it counts for when another is raised. */
 export const shop: Rows<'shop'> = supplies.map(({ id, price, ...offer }, index) => ({
   ...offer,
   id: 151 + index,
-  shop_id: 1,
   id_boy: id,
   id_girl: id,
   price_type: 1,

@@ -4,7 +4,9 @@ import type { Role } from '../../server/Role';
 import { row } from '../../server/tables';
 import { openWardrobe, openWish, visit } from '../../src/dev/conAndSoulMateSteps';
 import { goHome } from '../../src/dev/growSysSteps';
+import { openMarket, pickListing } from '../../src/dev/marketSteps';
 import { openContests } from '../../src/dev/matchSteps';
+import { openMall, touchPrice } from '../../src/dev/packageSteps';
 import { openPromotion } from '../../src/dev/talentFightSteps';
 import { choosePupil, openCompany, openTraining } from '../../src/dev/trainSteps';
 import { openWelfare } from '../../src/dev/wealSteps';
@@ -13,7 +15,9 @@ import type { Sprite } from '../../src/engine';
 import { cards } from '../../src/Modules/Card/CardManager';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { CardRecycleView } from '../../src/Modules/CardRecycle/View/CardRecycleView';
+import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
+import { ShopBuyView } from '../../src/Modules/Dust/View/ShopBuyView';
 import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';
 import { Panel_DeviceStageUp } from '../../src/Modules/Equipment/View/Software/Panel_DeviceStageUp';
@@ -183,6 +187,23 @@ const cases: Record<string, Case> = {
       return listMul.cells.find(({ btn1 }) => btn1.visible && btn1.disabled)!.btn1;
     },
     change: role => role.addExp(5),
+  },
+  'goods of the mall are bought': {
+    before: role => role.pay([3, role.attr.diamond_white]),
+    async open() {
+      await touchPrice('改名卡', await openMall('钻石商店'));
+      return (await see(ShopBuyView)).b1;
+    },
+    change: role => role.give([3, 200]),
+  },
+  'goods of another player are bought': {
+    before: role => role.pay([3, role.attr.diamond_white]),
+    async open() {
+      const market = await openMarket();
+      await pickListing(market, ({ role_id }) => role_id !== Global.role_id);
+      return market.btnBuy;
+    },
+    change: role => role.give([3, 100_000]),
   },
   'all letters are opened': {
     before(role) {

@@ -11,7 +11,7 @@ import { Tips } from '../../TipAlert/Tips';
 import { shops } from '../DustShopManager';
 import { DustShopModel } from '../DustShopModel';
 import { isWishShop } from '../entries';
-import { purchaseCount } from '../purchaseCount';
+import { canPay, purchaseCount } from '../purchaseCount';
 
 /** Asks how often an entry shall be bought. It stays until the server has agreed. */
 export class ShopBuyView extends ui.Dust.ShopBuyUI {
@@ -81,6 +81,7 @@ export class ShopBuyView extends ui.Dust.ShopBuyUI {
     const sum = price * this.count;
     this.price.text = sum;
     this.topUpNote.visible = needsTopUp(price_type, sum);
+    this.b1.gray = !this.count || !(isWishShop(this.shopId) ? sum <= Global.role_attr.wish : canPay(price_type, sum));
   }
 
   private confirm() {

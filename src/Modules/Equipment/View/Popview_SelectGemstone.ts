@@ -15,7 +15,7 @@ import { markEffect, writeChip } from './chipTexts';
 type Cell = ui.Equipment.PopView_SelectGemstoneUI.ListGemstones;
 
 /** The tab of the mall that sells them. */
-const chipShop = 1;
+const chipShop = 3;
 
 /** The chips of the bag that a slot would gain by. Its opener sets the static fields. */
 export class Popview_SelectGemstone extends ui.Equipment.PopView_SelectGemstoneUI {

@@ -13,6 +13,7 @@ import type { PanelMarketView } from './PanelMarketView';
 import { askPassword } from './PasswordView';
 
 const picked = () => market().SelectGoods;
+const canPay = (listing: p_ex) => Global.role_attr.diamond_white >= listing.price;
 /** A question may outlast the choice that it was about. */
 const isPicked = (listing: p_ex) => picked()?.id === listing.id;
 
@@ -39,12 +40,18 @@ export class BuyPanel {
     view.labCost.text = listing.price;
     view.mySellImg.visible = listing.role_id === Global.role_id;
     view.btnBuy.visible = !view.mySellImg.visible && endOf(listing) > Global.GetServerTime();
+    this.showPayable();
+  }
+
+  showPayable() {
+    const listing = picked();
+    this.view.btnBuy.gray = !!listing && !canPay(listing);
   }
 
   private OnBtnBuy() {
     const listing = picked();
     if (!listing) return;
-    if (Global.role_attr.diamond_white < listing.price) Alert.ShowAlert(`${Global.Money_3}不足无法购买`);
+    if (!canPay(listing)) Alert.ShowAlert(`${Global.Money_3}不足无法购买`);
     else Alert.ShowAlert(`是否确认花费${listing.price}${Global.Money_3}购买`, () => this.onOk(listing));
   }
 

@@ -1,7 +1,8 @@
-import { getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { Box, List } from '../../../engine';
 import { BaseItemRender, type ListOf, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
 import { makeSpringy } from '../../Common/lists/springy';
 import type { p_ex } from '../../Net/Proto';
 import type { BaseItemVo } from '../../Package/BaseItemVo';
@@ -66,6 +67,7 @@ export class PanelMarketView extends ui.Market.Panel_MarketMainUI {
     this.btnRefresh.on('click', this, this.onRefresh);
     this.btnPre.on('click', this, this.onPrePage);
     this.btnNext.on('click', this, this.onNextPage);
+    bus().on(CommonEnum.EventKey_MoneyUpdt, this, () => this.buyPanel.showPayable());
   }
 
   override onShow(page?: MarketPage) {
