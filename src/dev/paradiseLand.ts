@@ -2,8 +2,7 @@
 import { random } from '../../art/drawing';
 import { tell } from '../Common';
 import { views } from '../Core/View/UIManager';
-import { clock, Point } from '../engine';
-import { input } from '../engine/testing';
+import { clock, Point, pointer } from '../engine';
 import { BossEvent } from '../Modules/Boss/BossEvent';
 import { banquets } from '../Modules/Boss/BossManager';
 import { BanquetType } from '../Modules/Boss/enums';
@@ -62,6 +61,6 @@ export function cruise(scene: SceneParadiseLand) {
 /** A finger on a point of the map. */
 export function touchMap(scene: SceneParadiseLand, x: number, y: number) {
   const at = scene.landNode.toStage(new Point(x, y));
-  input.down(at.x, at.y);
-  input.up(at.x, at.y);
+  pointer.down(at.x, at.y);
+  pointer.up(at.x, at.y);
 }

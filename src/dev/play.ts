@@ -1,7 +1,6 @@
 /** What a player does, in steps: look, wait, touch. Scenarios and previews are written in them. */
 import { middleOf } from '../Common';
 import { Button, clock, Label, Panel, Picture, pointer, RichText, type Sprite, set, stage, TextInput } from '../engine';
-import { input } from '../engine/testing';
 import { Global } from '../Modules/Common/Global';
 import { config } from '../Modules/Config/ConfigManager';
 import { AlertView } from '../Modules/TipAlert/View/AlertView';
@@ -140,8 +139,8 @@ export async function tap(findPlace: () => { x: number; y: number }) {
   };
   if (!counts()) await until(counts);
   const { x, y } = findPlace();
-  input.down(x, y);
-  input.up(x, y);
+  pointer.down(x, y);
+  pointer.up(x, y);
 }
 
 /** A finger on the middle of a node, or of the topmost text with these words. It fails when something else is hit. */
@@ -158,15 +157,15 @@ export async function touch(target: Sprite | Wording, within?: Sprite) {
 /** A second tap, `after` ms after the last one and at the same place, on whatever lies there by now. */
 export async function slip(after = 150) {
   await pass(after / 1000);
-  input.down(pointer.x, pointer.y);
-  input.up(pointer.x, pointer.y);
+  pointer.down(pointer.x, pointer.y);
+  pointer.up(pointer.x, pointer.y);
 }
 
 /** A finger that rests on the middle of a node, until the function that it returns lifts it. */
 export function press(node: Sprite) {
   const { x, y } = middleOf(node);
-  input.down(x, y);
-  return () => input.up(x, y);
+  pointer.down(x, y);
+  return () => pointer.up(x, y);
 }
 
 /** A finger near the edge of the screen, as closes tips and awards. */

@@ -1,6 +1,5 @@
 /** A player's steps in the shows of the live room. */
-import { clock } from '../engine';
-import { input } from '../engine/testing';
+import { clock, pointer } from '../engine';
 import { icons } from '../Modules/Common/links/icons';
 import { LineType, ShowType } from '../Modules/WebCastActivity/enums';
 import { FansDanMuTips } from '../Modules/WebCastActivity/Stage/FansDanMuTips';
@@ -43,7 +42,7 @@ export async function playFor(seconds: number) {
     const line = waitingLines().at(-1);
     if (!line) continue;
     const { x, y } = line.toStage({ x: 60, y: 15 });
-    input.down(x, y);
-    input.up(x, y);
+    pointer.down(x, y);
+    pointer.up(x, y);
   }
 }

@@ -5,8 +5,8 @@ import { openHall } from '../../src/dev/bossBallroom';
 import { admit, bosses, guest, ownRole } from '../../src/dev/bossBanquet';
 import { playFreeFight } from '../../src/dev/bossFreeFight';
 import { cruise, putToSea } from '../../src/dev/paradiseLand';
-import type { Sprite } from '../../src/engine';
-import { input, timerCallers } from '../../src/engine/testing';
+import { pointer, type Sprite } from '../../src/engine';
+import { timerCallers } from '../../src/engine/testing';
 import { PopBossTeamMenu } from '../../src/Modules/Boss/View/PopBossTeamMenu';
 import { AlertView } from '../../src/Modules/TipAlert/View/AlertView';
 import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
@@ -47,8 +47,8 @@ test.each([
     const scene = await open();
     for (let taps = next() * 30; taps > 1; taps--) {
       const [x, y] = [next() * 720, 90 + next() * 1000];
-      input.down(x, y);
-      input.up(x, y);
+      pointer.down(x, y);
+      pointer.up(x, y);
       await pass(next());
       expect(texts().filter(text => /undefined|NaN|null/.test(text))).toEqual([]);
       views().closeAllPopViews();

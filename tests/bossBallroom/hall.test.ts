@@ -3,8 +3,8 @@ import { getInstance, tell } from '../../src/Common';
 import { admitToHall, arrive, openHall } from '../../src/dev/bossBallroom';
 import { admit, bosses, guest, ownRole, tellChances, tellTeam } from '../../src/dev/bossBanquet';
 import { moments } from '../../src/dev/bossFight';
-import { clock, type Sprite } from '../../src/engine';
-import { input, timerCallers } from '../../src/engine/testing';
+import { clock, pointer, type Sprite } from '../../src/engine';
+import { timerCallers } from '../../src/engine/testing';
 import { BossEvent } from '../../src/Modules/Boss/BossEvent';
 import { banquets } from '../../src/Modules/Boss/BossManager';
 import { BossModel } from '../../src/Modules/Boss/BossModel';
@@ -33,8 +33,8 @@ const fightsAskedFor = () =>
 afterEach(() => vi.restoreAllMocks());
 
 function tapAt(x: number, y: number) {
-  input.down(x, y);
-  input.up(x, y);
+  pointer.down(x, y);
+  pointer.up(x, y);
 }
 
 function figureOf({ floor }: PanelBossSelectView, roleId = Global.role_id) {

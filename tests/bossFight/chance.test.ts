@@ -3,7 +3,7 @@ import { random, times } from '../../art/drawing';
 import { people } from '../../server/people';
 import { views } from '../../src/Core/View/UIManager';
 import { enterFight, fightAwards, fighter, ownFighter, placed } from '../../src/dev/bossFight';
-import { input } from '../../src/engine/testing';
+import { pointer } from '../../src/engine';
 import { banquets } from '../../src/Modules/Boss/BossManager';
 import type { FrameEntry } from '../../src/Modules/Boss/cls/frames';
 import { BossItemController } from '../../src/Modules/Boss/item/BossItemController';
@@ -59,10 +59,10 @@ test.for([3, 5, 8])('after frames and taps by chance (%d), the scene shows what 
   for (let round = 0; round < 150; round++) {
     fight.frameData(times(3, frame) as FrameEntry[]);
     const [x, y] = [next() * 720, 90 + next() * 970];
-    input.down(x, y);
+    pointer.down(x, y);
     const ranked = times(any(0, 1, 4), somebody);
     fight.belongList = ranked.map(({ role_id, name }, index) => ({ rank: index + 1, role_id, name, belong: 7 }));
-    input.up(x, y);
+    pointer.up(x, y);
     if (next() < 0.03) banquets().bossFightSettle(somebody().role_id, [...fightAwards, { id: 7777, count: 1 }]);
     if (next() < 0.03) scene.close();
     await pass(any(0.04, 0.1, 0.6));

@@ -2,8 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { enterFight, ownFighter, placed } from '../../src/dev/bossFight';
 import { course, enterFreeFight, feedWalk, fighters, playFreeFight } from '../../src/dev/bossFreeFight';
-import { clock, Sprite } from '../../src/engine';
-import { input } from '../../src/engine/testing';
+import { clock, pointer, Sprite } from '../../src/engine';
 import { NewBulletBase } from '../../src/Modules/Boss/frameSync/bullets';
 import { bossFrames } from '../../src/Modules/Boss/NewBossManager';
 import { NewBossModel } from '../../src/Modules/Boss/NewBossModel';
@@ -82,8 +81,8 @@ test('taps ask for a move or an attack, and leaving takes the scene down', async
     vi.spyOn(getInstance(NewBossModel), name),
   );
   await reach(course.met + 15);
-  input.down(100, 700);
-  input.up(100, 700);
+  pointer.down(100, 700);
+  pointer.up(100, 700);
   for (const role of [me, rival]) await touch(figure(role).modelItem.clickArea);
   expect([move.mock.calls, attack.mock.calls]).toEqual([[[180, 840]], [[rival.role_id]]]);
 

@@ -5,8 +5,8 @@ import { views } from '../../src/Core/View/UIManager';
 import { feedContest, join, ownUnit, setState, unitOf } from '../../src/dev/busyCompetition';
 import { feedReport, openFight } from '../../src/dev/busyCompetitionDuel';
 import { avatarsIn, enterHall, openHall, showResult } from '../../src/dev/busyCompetitionHall';
-import { clock, Point } from '../../src/engine';
-import { input, timerCallers } from '../../src/engine/testing';
+import { clock, Point, pointer } from '../../src/engine';
+import { timerCallers } from '../../src/engine/testing';
 import { BusyCompetitionManager, contest } from '../../src/Modules/BusyCompetition/BusyCompetitionManager';
 import { EnumFightState } from '../../src/Modules/BusyCompetition/enums';
 import { EventClickRole } from '../../src/Modules/BusyCompetition/View/avatarEvents';
@@ -36,8 +36,8 @@ const board = (hall: Panel_Hall) =>
 /** At a place of the scene, wherever that is scrolled to. */
 function tapScene(hall: Panel_Hall, x: number, y: number) {
   const at = hall.PlayerNode.toStage(new Point(x, y));
-  input.down(at.x, at.y);
-  input.up(at.x, at.y);
+  pointer.down(at.x, at.y);
+  pointer.up(at.x, at.y);
 }
 
 /** Puts the last of the others in front of everybody, and taps them. */

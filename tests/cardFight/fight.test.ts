@@ -4,8 +4,7 @@ import type { MemoryDoor } from '../../server/door';
 import type { Role } from '../../server/Role';
 import { bus, getInstance, middleOf, tell } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
-import { createNode, type Sprite, type Label as Text } from '../../src/engine';
-import { input } from '../../src/engine/testing';
+import { createNode, pointer, type Sprite, type Label as Text } from '../../src/engine';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { fight } from '../../src/Modules/CardFight/CardFightManager';
 import { NegotiationFightView } from '../../src/Modules/CardFight/NegotiationFight/NegotiationFightView';
@@ -84,8 +83,8 @@ test('a newcomer follows the task bar, wins with three stars, and is not yet up 
     await see(PopViewFightEnd);
     await pass(0.5);
     // Whoever taps on where a prize has come up doesn't open its description.
-    input.down(x, y);
-    input.up(x, y);
+    pointer.down(x, y);
+    pointer.up(x, y);
     if (i < 2) await slip(700);
     await see(PVEStageOverView);
     await pass(1);

@@ -5,8 +5,7 @@ import { people } from '../../server/people';
 import type { Role } from '../../server/Role';
 import { views } from '../../src/Core/View/UIManager';
 import { gone, hasRedPoint, pass, see, shown, texts, touch, touchIcon, until } from '../../src/dev/play';
-import { Picture, Point, type RichText } from '../../src/engine';
-import { input } from '../../src/engine/testing';
+import { Picture, Point, pointer, type RichText } from '../../src/engine';
 import { AskView } from '../../src/Modules/Ask/View/AskView';
 import { chat } from '../../src/Modules/Chat/ChatManager';
 import { Marker } from '../../src/Modules/Chat/enums';
@@ -29,8 +28,8 @@ async function touchLink(words: RegExp, screen: PanelChat, side: 'first' | 'last
   const text = (await see(words, screen)) as RichText;
   const { y, width, height } = text.$lines.lines[text.$lines.lines.length - 1];
   const at = text.toStage(new Point(side === 'last' ? width - 10 : 10, y + height / 2));
-  input.down(at.x, at.y);
-  input.up(at.x, at.y);
+  pointer.down(at.x, at.y);
+  pointer.up(at.x, at.y);
 }
 
 test('the player greets the world with a face, is answered, looks at who it was, and speaks in a new bubble', async () => {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import comboLayout from '../../layouts/Common/ComboList';
 import { Box, buildLayout, clock, List, pointer, register, type Sprite, stage } from '../../src/engine';
-import { fresh, input } from '../../src/engine/testing';
+import { fresh } from '../../src/engine/testing';
 import { ListPageRender } from '../../src/Manager/ListPageRender';
 import { ComboItemData, ComboList } from '../../src/Modules/CardFight/CommonUse/ComboList';
 import { ScaleList } from '../../src/Modules/Common/lists/ScaleList';
@@ -29,12 +29,12 @@ function build(type: string, props: object, cell: object): any {
 
 /** A finger that goes `distance` to the side within `ms`. */
 function drag(distance: number, ms: number) {
-  input.down(300, 50);
+  pointer.down(300, 50);
   for (let part = 1; part <= 10; part++) {
     clock.step(ms / 10);
-    input.move(300 + (distance * part) / 10, 50);
+    pointer.move(300 + (distance * part) / 10, 50);
   }
-  input.up(300 + distance, 50);
+  pointer.up(300 + distance, 50);
 }
 
 const inView = (nodes: readonly Sprite[]) => nodes.filter(({ visible }) => visible);
@@ -230,8 +230,8 @@ test('a list that opens by a tap closes by the next one outside, and leaves noth
   combo.SetItemDatas(['day', 'week', 'month'].map(text => new ComboItemData(text, `${text}!`)));
   combo.SetCallBack(null, value => chosen.push(value));
   const tap = (x: number, y: number) => {
-    input.down(x, y);
-    input.up(x, y);
+    pointer.down(x, y);
+    pointer.up(x, y);
     clock.run(100);
     return root.findChild('TipNode').visible;
   };

@@ -20,7 +20,7 @@ import {
   TapEvent,
   Tween,
 } from '../../src/engine';
-import { fresh, input, testDate } from '../../src/engine/testing';
+import { fresh, testDate } from '../../src/engine/testing';
 
 let log: string[] = [];
 const note = (text: string) => log.push(text);
@@ -103,8 +103,8 @@ test('the second half of a double tap clicks only what took the first', () => {
   behind.on('click', me, () => note('behind'));
   shop.on('click', me, () => note('shop'));
   const tap = (time?: number) => {
-    input.down(50, 50);
-    input.up(52, 50, time);
+    pointer.down(50, 50);
+    pointer.up(52, 50, time);
     clock.step(100);
   };
   tap();
@@ -132,8 +132,8 @@ const rowFor = (...nodes: Sprite[]) => {
 function tapHere() {
   // A page counts the time of its events from when it was opened.
   const time = clock.now - testDate + 5000;
-  input.down(50, 50);
-  input.up(52, 50, time);
+  pointer.down(50, 50);
+  pointer.up(52, 50, time);
 }
 
 const window = () => put(new Button(), stage, { width: 100, height: 100, zOrder: 1 });
@@ -203,9 +203,9 @@ test('what comes up by itself takes no yes from a finger that was on its way, ho
   window().unseenUntil = clock.now + 300;
   for (const held of [150, 0]) {
     clock.run(200);
-    input.down(50, 50);
+    pointer.down(50, 50);
     clock.run(held);
-    input.up(50, 50);
+    pointer.up(50, 50);
   }
   expect(blind).toEqual([true, true, false, false]);
 });
@@ -219,12 +219,12 @@ test.each([
   for (let row = 0; row < 40; row++)
     put(new Button('', `购买${'甲乙丙丁戊'[row % 5]}`), list, { y: 60 * row, width: 100, height: 60 });
   clock.run(100);
-  input.down(50, 250);
+  pointer.down(50, 250);
   for (const y of [220, 180, 140, 100]) {
     clock.step(16);
-    input.move(50, y);
+    pointer.move(50, y);
   }
-  input.up(50, 100);
+  pointer.up(50, 100);
   const { value } = list.vScrollBar;
   clock.step(16);
   while (!stops && list.$rolls) clock.step(16);
@@ -232,8 +232,8 @@ test.each([
   const blind: boolean[] = [];
   stage.on('click', me, () => blind.push(pointer.isBlind));
   const tap = () => {
-    input.down(50, 100);
-    input.up(50, 100);
+    pointer.down(50, 100);
+    pointer.up(50, 100);
     clock.run(450);
   };
   if (stops) tap();
@@ -249,8 +249,8 @@ test('whoever has just missed a button can try again at once', () => {
   const button = put(new Sprite(), stage, { x: 50, width: 50, height: 50 });
   button.on('click', me, () => note('button'));
   for (const x of [45, 60]) {
-    input.down(x, 25);
-    input.up(x, 25);
+    pointer.down(x, 25);
+    pointer.up(x, 25);
     clock.step(250);
   }
   expect(log).toEqual(['button']);

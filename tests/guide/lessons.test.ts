@@ -5,7 +5,6 @@ import { views } from '../../src/Core/View/UIManager';
 import { enterGame } from '../../src/dev/entry';
 import { followHand, followLesson, meet, nextStep, openScreenOf, overlay, prepareFor } from '../../src/dev/guideSteps';
 import { pointer, type Rect, type Sprite, stage } from '../../src/engine';
-import { input } from '../../src/engine/testing';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { GuideManager, guide } from '../../src/Modules/Guide/GuideManager';
@@ -87,8 +86,8 @@ test.each(lessons)('lesson $id ignores taps beside its hand, and a double tap sk
     await followHand(view);
     const next = guide().CurrStep;
     if (!clickBtn) continue;
-    input.down(x, y);
-    input.up(x, y);
+    pointer.down(x, y);
+    pointer.up(x, y);
     expect(guide().CurrStep).toBe(next);
   }
   await expectOver(id, role);

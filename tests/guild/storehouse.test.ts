@@ -3,7 +3,7 @@ import { storeOf } from '../../server/guild/Store';
 import { allGuilds, expel } from '../../server/guild/world';
 import type { Role } from '../../server/Role';
 import { openStorehouse, touchPieces } from '../../src/dev/guildSteps';
-import { input } from '../../src/engine/testing';
+import { pointer } from '../../src/engine';
 import { EnumGuildJob, GoodsType } from '../../src/Modules/Common/enums';
 import { StoreAct } from '../../src/Modules/Guild/enums';
 import { isGoodEnough } from '../../src/Modules/Guild/storeRules';
@@ -137,8 +137,8 @@ test('a leader destroys what the filter lists, until demoted', async () => {
   const { role, hall, store } = await enterStore();
   // The tick for 自动销毁 comes up under the edge of the button.
   for (const wait of [0.7, 0.5]) {
-    input.down(240, 1102);
-    input.up(240, 1102);
+    pointer.down(240, 1102);
+    pointer.up(240, 1102);
     await pass(wait);
   }
   expect([hall.ItemCleanView.visible, stock(role).destroysByItself]).toEqual([true, false]);

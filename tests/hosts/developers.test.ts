@@ -2,7 +2,6 @@ import { expect, test, vi } from 'vitest';
 import type { BaseView } from '../../src/Core/View/BaseView';
 import { type ViewClass, views } from '../../src/Core/View/UIManager';
 import { clock, pointer, stage } from '../../src/engine';
-import { input } from '../../src/engine/testing';
 import { Global } from '../../src/Modules/Common/Global';
 import { ServerGM } from '../../src/Modules/GM/View/ServerGM';
 import { login } from '../../src/Modules/Login/LoginManager';
@@ -89,10 +88,10 @@ test('the log keeps its newest part, and follows the finger fast', async () => {
 
   const drag = (view: LogView | ErrorView) => {
     const text = view.txt_errorMsg;
-    input.down(360, 640);
-    input.move(360, 630);
-    input.up(360, 630);
-    input.move(360, 600);
+    pointer.down(360, 640);
+    pointer.move(360, 630);
+    pointer.up(360, 630);
+    pointer.move(360, 600);
     return text.scrollY;
   };
   expect(drag(await pop(LogView))).toBe(300);

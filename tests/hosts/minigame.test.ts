@@ -3,7 +3,6 @@ import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
 import { Singleton } from '../../src/Common';
 import { pointer, storage } from '../../src/engine';
-import { input } from '../../src/engine/testing';
 import { Global } from '../../src/Modules/Common/Global';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { SDKManager, sdk } from '../../src/Modules/GameSDK/SDKManager';
@@ -29,7 +28,7 @@ test('a player on the mini-game platform logs in through the publisher and buys'
   const platform = fakeMiniGame();
   await startGame();
   new MemoryDoor(new GameServer());
-  input.move(360, 640);
+  pointer.move(360, 640);
   await see(PanelLoginView);
   const view = PanelLoginView.Instance!;
   expect(platform.take('new')).toMatchObject({ game: 'wx_kobu', buttonConfig: { buttonTitle: '开 始 游 戏' } });

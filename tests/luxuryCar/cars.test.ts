@@ -1,7 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Role } from '../../server/Role';
-import type { Label } from '../../src/engine';
-import { input } from '../../src/engine/testing';
+import { type Label, pointer } from '../../src/engine';
 import { Animator } from '../../src/Modules/Animation/Animator';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { rowsOf } from '../../src/Modules/Config/rowsOf';
@@ -177,12 +176,12 @@ test('the carousel and the strip follow each other', async () => {
   ];
   expect([...places(), skins.lastRedPoint.visible]).toEqual(['沙丘猎手', 3, 0, true]);
 
-  input.down(560, 480);
+  pointer.down(560, 480);
   for (const x of [500, 400, 280]) {
-    input.move(x, 480);
+    pointer.move(x, 480);
     await pass(0.05);
   }
-  input.up(280, 480);
+  pointer.up(280, 480);
   await pass(0.05);
   await touch(skins.little_btn_last);
   await pass(1);

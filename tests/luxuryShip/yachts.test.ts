@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { shipRecord } from '../../src/dev/luxuryShipRecord';
-import { input } from '../../src/engine/testing';
+import { pointer } from '../../src/engine';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { PopViewCarSkill } from '../../src/Modules/LuxuryCar/View/PopViewCarSkill';
 import type { ShipRecord } from '../../src/Modules/LuxuryShip/LuxuryShipData';
@@ -51,9 +51,9 @@ test('a player browses the yachts, and learns that activation is not open', asyn
   await pass(0.6);
   await see('极光号 Lv.1');
   expect([view.shipImgList.selectIndex, view.shipList.hScrollBar.value]).toEqual([5, 262]);
-  input.down(160, 400);
-  for (const x of [200, 560]) input.move(x, 400);
-  input.up(560, 400);
+  pointer.down(160, 400);
+  for (const x of [200, 560]) pointer.move(x, 400);
+  pointer.up(560, 400);
   await pass(0.6);
   await see('欢歌号 Lv.1');
   await touch('Lv.5', view);

@@ -2,7 +2,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Debug, middleOf, Singleton } from '../../src/Common';
 import { scenes } from '../../src/Core/Scene/SceneManager';
 import { clock, layouts, type Picture, pointer } from '../../src/engine';
-import { input } from '../../src/engine/testing';
 import { BillboardManager, slots } from '../../src/Modules/Billboard/BillboardManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { MainUiManager, mainUi } from '../../src/Modules/MainUI/MainUiManager';
@@ -57,13 +56,13 @@ test('a swipe along the street may begin on an icon that hangs over it', () => {
   const { x, y } = middleOf(hud.UpBtnsUI!._rightUpBtns[0].rootNode);
   const street = scene().scrollView.hScrollBar;
   const before = street.value;
-  input.down(x, y);
-  for (const way of [20, 60, 200]) input.move(x - way, y);
+  pointer.down(x, y);
+  for (const way of [20, 60, 200]) pointer.move(x - way, y);
   expect(street.value).toBe(before + 180);
-  input.up(x - 200, y);
+  pointer.up(x - 200, y);
   expect(open).not.toHaveBeenCalled();
-  input.down(x, y);
-  input.up(x, y);
+  pointer.down(x, y);
+  pointer.up(x, y);
   expect(open).toHaveBeenCalledOnce();
 });
 

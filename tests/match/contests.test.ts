@@ -15,7 +15,7 @@ import {
 } from '../../src/dev/matchSteps';
 import { answerAlert, gone, hasRedPoint, pass, see, slip, texts, touch, touchIcon, until } from '../../src/dev/play';
 import { openProgramme, startShow } from '../../src/dev/webCastActivitySteps';
-import { input } from '../../src/engine/testing';
+import { pointer } from '../../src/engine';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { BillboardFightSucc } from '../../src/Modules/Billboard/View/BillboardFightSucc';
 import { PopViewFightEnd } from '../../src/Modules/CardFight/View/PopViewFightEnd';
@@ -491,8 +491,8 @@ test.each([
   await touch(first.closeBtn);
   await gone(check);
   await pass(1);
-  input.down(x, y);
-  input.up(x, y);
+  pointer.down(x, y);
+  pointer.up(x, y);
   call();
   const next = await see<PanelMatchCheck | PanelWebCastActivityCheck>(check);
   await slip(500);

@@ -8,7 +8,7 @@ import '../../src/game';
 import { bus, Debug, getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { adapters, clock, Handler, memoryAdapters, pointer, stage } from '../../src/engine';
-import { catchErrors, input, resetClock } from '../../src/engine/testing';
+import { catchErrors, resetClock } from '../../src/engine/testing';
 import { type ReplyId, replyHandlers } from '../../src/Manager/replyHandlers';
 import { TimerManager } from '../../src/Manager/TimerManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
@@ -196,8 +196,8 @@ test.each([
   stage.on('click', taps, onClick);
   onTestFinished(() => void stage.offAll('click'));
   for (const time of [1000, 1150, 1900]) {
-    input.down(1, 1);
-    input.up(1, 1, time);
+    pointer.down(1, 1);
+    pointer.up(1, 1, time);
     clock.run(1000);
   }
   expect(taps).toEqual(heard);

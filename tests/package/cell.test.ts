@@ -2,8 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import layout from '../../layouts/Package/CommonItem';
 import { getInstance, Singleton } from '../../src/Common';
 import { Loader } from '../../src/Core/Loader/Loader';
-import { clock, type Sprite, stage } from '../../src/engine';
-import { fresh, input } from '../../src/engine/testing';
+import { clock, pointer, type Sprite, stage } from '../../src/engine';
+import { fresh } from '../../src/engine/testing';
 import { Global } from '../../src/Modules/Common/Global';
 import { p_award, p_awards } from '../../src/Modules/Net/Proto';
 import { bag } from '../../src/Modules/Package/PackageManager';
@@ -65,13 +65,13 @@ test('one cell shows one thing after the other', () => {
 
 test('a tap anywhere on a cell tells what it shows; a released cell gives back its pictures', () => {
   const cell = stage.addChild(new CommonItem(true, 0.5));
-  input.down(3, 3);
-  input.up(3, 3);
+  pointer.down(3, 3);
+  pointer.up(3, 3);
   cell.setDataByTypeId(1001002);
   cell.showEffect(true);
   clock.run(100);
-  input.down(3, 3);
-  input.up(3, 3);
+  pointer.down(3, 3);
+  pointer.up(3, 3);
   expect(tips).toEqual([1001002]);
 
   const held = () => getInstance(Loader).getUrlCounter('res/Image/goods/icon_1001002.png');

@@ -4,7 +4,6 @@ import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { openBag, openMall, takeAwards, touchPrice, useItem } from '../../src/dev/packageSteps';
 import { pointer } from '../../src/engine';
-import { input } from '../../src/engine/testing';
 import { AskView } from '../../src/Modules/Ask/View/AskView';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelDrawNew } from '../../src/Modules/Draw/View/PanelDrawNew';
@@ -88,8 +87,8 @@ test('a double tap on an item leaves its tip open', async () => {
   await touchOutside();
   await gone(ItemTip);
   for (let half = 0; half < 2; half++) {
-    input.down(x, y);
-    input.up(x, y);
+    pointer.down(x, y);
+    pointer.up(x, y);
     await pass(0.1);
     expect(views().getView(ItemTip)).not.toBeNull();
   }
@@ -212,7 +211,7 @@ test('a finger that scrolls through the awards of a gift opens no tip', async ()
   const gift = await see(ChooseAwardView);
   await pass(0.5);
   const lift = press(gift.awardList.cells[2]);
-  for (let way = 0; way < 90; way += 15) input.move(pointer.x - 15, pointer.y);
+  for (let way = 0; way < 90; way += 15) pointer.move(pointer.x - 15, pointer.y);
   await pass(1);
   expect([gift.GetSelectIndex(), views().getView(ItemTip)]).toEqual([2, null]);
   lift();

@@ -6,7 +6,7 @@ import netLayout from '../../layouts/TipAlert/NetConnecting';
 import { Debug, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { clock, pointer, Sprite, set } from '../../src/engine';
-import { fresh, input } from '../../src/engine/testing';
+import { fresh } from '../../src/engine/testing';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
@@ -78,8 +78,8 @@ function button(area: Partial<Sprite>, layer = LayerManager.UIView) {
 }
 const wholeScreen = { width: 720, height: 1280 };
 const tapAt = ({ x, y }: { x: number; y: number }) => {
-  input.down(x, y);
-  input.up(x, y);
+  pointer.down(x, y);
+  pointer.up(x, y);
 };
 
 test('an offer covers no button: it moves, or waits with its full time, also during a lesson', () => {

@@ -2,7 +2,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { middleOf } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { clock, Point, pointer, Sprite, set } from '../../src/engine';
-import { input } from '../../src/engine/testing';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { RuleTip } from '../../src/Modules/TipAlert/RuleTip';
@@ -68,8 +67,8 @@ test.each<[string, (answer: () => void) => void]>([
   for (const answer of [first, second]) Alert.ShowAlert('?', answer, null, null, null, 5);
   const { x, y } = view().btn_ok.toStage(new Point(20, 20));
   const tap = () => {
-    input.down(x, y);
-    input.up(x, y);
+    pointer.down(x, y);
+    pointer.up(x, y);
   };
   for (const answer of [first, second]) {
     end(answer);
@@ -88,8 +87,8 @@ test('a question that comes up under a double tap is answered by neither half of
   const answered = [200, 200, 500].map(pause => {
     clock.run(pause);
     const { x, y } = middleOf(view().btn_ok);
-    input.down(x, y);
-    input.up(x, y);
+    pointer.down(x, y);
+    pointer.up(x, y);
     return answer.mock.calls.length;
   });
   expect(answered).toEqual([0, 0, 1]);

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { middleOf } from '../../src/Common';
 import { clock, pointer } from '../../src/engine';
-import { input } from '../../src/engine/testing';
 import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { begin } from './fixture';
@@ -63,8 +62,8 @@ test('awards that come while others show follow these', () => {
 });
 
 const tap = (x = 360, y = 1200) => {
-  input.down(x, y);
-  input.up(x, y);
+  pointer.down(x, y);
+  pointer.up(x, y);
 };
 
 test('the second half of a double tap leaves the next awards to be seen', () => {
@@ -84,9 +83,9 @@ test('a finger that rests for a moment closes one after the other, too', () => {
   clock.run(300);
   for (let taps = 0; taps < 3; taps++) {
     clock.run(200);
-    input.down(360, 1200);
+    pointer.down(360, 1200);
     clock.run(300);
-    input.up(360, 1200);
+    pointer.up(360, 1200);
   }
   expect(shown()).toBeNull();
 });

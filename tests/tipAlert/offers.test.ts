@@ -6,8 +6,7 @@ import { openClawMachine } from '../../src/dev/conAndSoulMateSteps';
 import { openKickChallenge } from '../../src/dev/guildSteps';
 import { openContests } from '../../src/dev/matchSteps';
 import { openProgramme } from '../../src/dev/webCastActivitySteps';
-import type { Sprite } from '../../src/engine';
-import { input } from '../../src/engine/testing';
+import { pointer, type Sprite } from '../../src/engine';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { MatchAlertVipView } from '../../src/Modules/Match/View/MatchAlertVipView';
 import { offerEnergy } from '../../src/Modules/PVE/energyPurchase';
@@ -48,9 +47,9 @@ test('a tap takes nothing when the price has changed since the finger came down,
   offerEnergy();
   const offer = await see(AlertVipView);
   const { x, y } = middleOf(offer.btn_confirm);
-  input.down(x, y);
+  pointer.down(x, y);
   await raisePrice();
-  input.up(x, y);
+  pointer.up(x, y);
   await see(/10购买/, offer);
 
   await touch(offer.btn_confirm);

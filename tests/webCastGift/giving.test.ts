@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { hosts, openGiving } from '../../src/dev/webCastSteps';
-import { input } from '../../src/engine/testing';
+import { pointer } from '../../src/engine';
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
 import { m_live_give_gift_tos } from '../../src/Modules/Net/Proto';
@@ -233,9 +233,9 @@ test('a long swipe turns one page and selects its first gift, however often the 
   for (const tab of ['背包', '礼物', '背包', '礼物']) await touch(tab, dialog.tab_nav);
   const swipe = async (distance: number) => {
     await pass(0.1);
-    input.down(100 + distance, 850);
-    for (const x of [80 + distance, 100]) input.move(x, 850);
-    input.up(100, 850);
+    pointer.down(100 + distance, 850);
+    for (const x of [80 + distance, 100]) pointer.move(x, 850);
+    pointer.up(100, 850);
     await pass(1.5);
     return chosen(dialog);
   };

@@ -1,16 +1,15 @@
 /** Touching and typing without any check beforehand. Errors are noted instead of thrown. */
 
-import type { Sprite, TextInput } from '../../src/engine';
-import { input } from '../../src/engine/testing';
+import { pointer, type Sprite, type TextInput } from '../../src/engine';
 import { guarded, state } from './diary';
 import { type Spot, targets } from './eyes';
 import { frames, loginView } from './world';
 
 export async function touch({ x, y }: Spot, heldFrames = 2) {
-  guarded(() => input.down(x, y));
+  guarded(() => pointer.down(x, y));
   await frames(heldFrames);
-  guarded(() => input.up(x, y));
-  guarded(() => input.leave());
+  guarded(() => pointer.up(x, y));
+  guarded(() => pointer.leave());
 }
 
 /** False when it is out of reach. */

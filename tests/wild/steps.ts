@@ -1,7 +1,6 @@
 /** All that the player can do. A step is plain data, so that it can be played again. */
 import { appendFileSync } from 'node:fs';
 import { clock, pointer, type Sprite, TextInput } from '../../src/engine';
-import { input } from '../../src/engine/testing';
 import { leave } from '../entry';
 import { job } from './chance';
 import { guarded, log, state } from './diary';
@@ -46,13 +45,13 @@ const acts = {
   },
   /** `lost`: the finger slides off the screen. */
   async drag({ by, moves, lost }: { by: Spot; moves: number; lost: boolean }, { x, y }: Aim) {
-    guarded(() => input.down(x, y));
+    guarded(() => pointer.down(x, y));
     for (let move = 1; move <= moves; move++) {
-      guarded(() => input.move(x + (by.x * move) / moves, y + (by.y * move) / moves));
+      guarded(() => pointer.move(x + (by.x * move) / moves, y + (by.y * move) / moves));
       await frames(1);
     }
-    if (!lost) guarded(() => input.up(x + by.x, y + by.y));
-    guarded(() => input.leave());
+    if (!lost) guarded(() => pointer.up(x + by.x, y + by.y));
+    guarded(() => pointer.leave());
   },
   async type({ text, enter }: { text: string; enter: boolean }, aim: Aim) {
     const input = aim.node;

@@ -12,7 +12,6 @@ export { keepBudget } from '../files/memoryBudget';
 export { keepFor } from '../files/neededFiles';
 export { countSilence, download } from '../host/download';
 export { player } from '../sound/howler';
-export { pointer as input } from '../stage/pointer';
 export { toPage } from '../stage/stage';
 export { arrive, countTimers, motions, resetClock, setDrawing, timerCallers, tweens } from '../time/clock';
 export * from './inspect';
