@@ -6,6 +6,7 @@ import { type Line, Link } from './Link';
 import { type Locksmith, plainLocks } from './Locksmith';
 import { type Looks, Role } from './Role';
 import { allAreas, Rules } from './Rules';
+import { isRealm } from './realms';
 import { failureOf, replyTo } from './replies';
 import { frameOf, Presence, patience, Session } from './Session';
 import { midnight } from './time';
@@ -26,7 +27,7 @@ const requestNames = new Map<unknown, Request>(
 
 const lastOfFirstRequests: Request = 'm_goal_list_tos';
 
-/** Accounts are kept for ever. */
+/** No platform has longer ones. */
 const longestAccount = 100;
 
 /** What an account can ask before it has a role. */
@@ -262,7 +263,10 @@ export class GameServer {
 
   /** An account plays in one place at a time. */
   private login(session: Session, { account, server_id }: m_client_login_tos) {
-    const role = this.roleOf(account.slice(0, longestAccount), server_id);
+    // Whatever account logs in is kept for ever.
+    if (account.length > longestAccount) throw new Error('the account is too long');
+    if (!isRealm(server_id)) throw new Error(`there is no realm ${server_id}`);
+    const role = this.roleOf(account, server_id);
     this.seat(session, null);
     session.stage = Presence.loggedIn;
     const other = this.sessionsOf.get(role);

@@ -37,6 +37,7 @@ export const loginList: ServerInfo[] = [
 }));
 
 const full = 4;
-/** A full realm takes no new players, and nobody founds a realm by naming it. */
-export const takesNewcomers = (id: number) =>
-  loginList.some(({ server_ID, isHot }) => server_ID === id && isHot !== full);
+const realmWith = (id: number) => loginList.find(realm => realm.server_ID === id);
+export const isRealm = (id: number) => !!realmWith(id);
+/** A full realm takes no new players. */
+export const isFull = (id: number) => realmWith(id)?.isHot === full;

@@ -29,6 +29,7 @@ export const LangTxt: Rows<'LangTxt'> = [
   tip(4312, '有队员还没准备好，本次已取消'),
   tip(4313, '确认超时，本次已取消'),
   tip(4314, '已经邀请过了，请等对方答复'),
+  tip(4315, '对方正在考虑别人的邀请，请稍后再试'),
 ];
 
 export const match_type: Rows<'match_type'> = [

@@ -5,7 +5,7 @@ import { area, granted, refuse } from '../area';
 import { turnBack } from '../keeping/turnBack';
 import { heroOf, people } from '../people';
 import type { Role } from '../Role';
-import { takesNewcomers } from '../realms';
+import { isFull } from '../realms';
 import { row } from '../tables';
 import { day, daysBetween, midnight } from '../time';
 
@@ -25,7 +25,7 @@ export default area({
   m_client_login_tos(role, { account, server_id }) {
     const [, reason] = /^login([2-5])$/.exec(account) ?? [];
     if (reason || !account) return refuse(Number(reason ?? badRequest));
-    if (!role.exists && !takesNewcomers(server_id)) return refuse(full);
+    if (!role.exists && isFull(server_id)) return refuse(full);
     return role.exists ? { has_role: true, roles: [role.base], last_role: role.id } : { has_role: false };
   },
 
@@ -42,7 +42,7 @@ export default area({
     // Other fashions have a price, and other portraits belong to the cast.
     const isBeginner =
       sex in Sex && hero_id === heroOf({ sex: sex as Sex }) && (!skin || row('fashion', skin)?.isDisplay === 0);
-    if (role.exists || !isBeginner || !takesNewcomers(role.serverId)) return refuse('条件未达成');
+    if (role.exists || !isBeginner || isFull(role.serverId)) return refuse('条件未达成');
     role.server.create(role, {
       role_name: normalName(role_name),
       sex,

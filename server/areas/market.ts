@@ -169,7 +169,8 @@ export default area({
     if (!isOnSale(listing, role.now)) return refuse('该商品已过寄售时间');
     const seller = playerOf(role.server, listing.role_id);
     const { opens } = seller && listing.password ? role.server.locksmith : plainLocks;
-    if (listing.password && role.today('passwordMissed') >= mostMisses) return refuse('次数已用完');
+    if (listing.password && role.today('passwordMissed') >= mostMisses)
+      return refuse('今天输错密码的次数太多了，请明天再试');
     if (!opens(listing.password, pass)) {
       role.did('passwordMissed');
       return refuse('交易密码错误');

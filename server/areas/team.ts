@@ -181,7 +181,8 @@ export default area({
     if (obstacle) return refuse(obstacle);
     const player = playerOf(role.server, role_id);
     if (isAsked(role, role_id)) return refuse('已经邀请过了，请等对方答复');
-    if (player && !player.friends.includes(role.id) && isAskedByStranger(player)) return refuse('对方暂时不想组队');
+    if (player && !player.friends.includes(role.id) && isAskedByStranger(player))
+      return refuse('对方正在考虑别人的邀请，请稍后再试');
     if (player) invite(player, role.id);
     else role.teamMove = { who: role_id, does: 'accept', due: role.now + answerTime };
     return refuse('邀请已发出');

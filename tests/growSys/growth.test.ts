@@ -39,7 +39,7 @@ beforeEach(() => {
   net().SetPmsgFun(id => tables.LangTxt.find(text => text.id === id));
   net().ConnectServer('ws://game:1');
   clock.run(300);
-  send(new m_client_login_tos(), { account: 'test' });
+  send(new m_client_login_tos(), { account: 'test', server_id: 1 });
   getInstance(MissionModel).GetMissionListTos();
   getInstance(GrowSysModel).getFashionInfoTos();
   clock.run(300);

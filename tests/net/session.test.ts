@@ -120,7 +120,7 @@ test('the same over a real socket', async () => {
 
   net().ConnectServer(`ws://127.0.0.1:${port}`);
   await wait();
-  send(ProtoId.m_client_login_tos, { account: 'test' });
+  send(ProtoId.m_client_login_tos, { account: 'test', server_id: 1 });
   await expect.poll(() => bags).toEqual([1001001]);
   sockets[0].terminate();
   await expect.poll(() => seen).toContain('cover');

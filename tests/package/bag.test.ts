@@ -110,7 +110,7 @@ test('the player opens a pack and wears a better piece', () => {
   const [items, pieces] = [getInstance(PackageModel), getInstance(EquipmentModel)];
   net().ConnectServer('ws://game:1');
   clock.run(300);
-  send(new m_client_login_tos(), { account: 'test' });
+  send(new m_client_login_tos(), { account: 'test', server_id: 1 });
   items.getBagInfoTos();
   pieces.getEquipListTos();
   pieces.equipMountTos();

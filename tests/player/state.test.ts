@@ -38,7 +38,7 @@ test('money, level, name and claims follow the server, and screens hear of each 
   new MemoryDoor(server);
   net().ConnectServer('ws://game:1');
   clock.run(300);
-  send(new m_client_login_tos(), { account: 'test' });
+  send(new m_client_login_tos(), { account: 'test', server_id: 1 });
   clock.run(300);
   const role = server.roleOf('test');
   Object.assign(Global, { role_attr: { ...role.attr }, role_base: { ...role.base }, level: 40 });

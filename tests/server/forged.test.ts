@@ -100,25 +100,40 @@ test('line breaks in what others read become blanks', () => {
   expect([guildOf(role)?.declaration, said]).toEqual(['官方 通知', '甲 乙']);
 });
 
+const beginner = { role_name: '小新', sex: 2, hero_id: 20001, skin: 1002 };
+
 test.each<[string, object, object]>([
   ['a fashion that has its price', {}, { skin: 12 }],
   ['a fashion that there is not', {}, { skin: 999 }],
   ['the portrait of one of the cast', {}, { hero_id: 20102 }],
-  ['a realm of its own', { server_id: 77 }, {}],
+  ['a place in a full realm', { server_id: 4 }, {}],
 ])('nobody begins with %s', (_, login, looks) => {
   const { forger } = enter();
   const create = (at: object, wanted: object) => {
     forger.ask('m_client_login_tos', { account: 'new', server_id: 1, ...at });
-    return forger.ask('m_client_create_role_tos', { role_name: '小新', sex: 2, hero_id: 20001, skin: 1002, ...wanted });
+    return forger.ask('m_client_create_role_tos', { ...beginner, ...wanted });
   };
   expect([create(login, looks).succ, create({}, {}).succ]).toEqual([false, true]);
+});
+
+test.each<[string, object]>([
+  ['a made-up realm', { server_id: 77 }],
+  ['no realm', { server_id: 0 }],
+  ['an endless account', { account: 'new'.padEnd(20_000, '长') }],
+])('nothing is kept of a login with %s, which bars nobody from a role', (_, login) => {
+  const log: Error[] = [];
+  const server = new GameServer({ log: error => log.push(error) });
+  const forger = new BareClient(server);
+  const logIn = (more: object) => forger.ask('m_client_login_tos', { account: 'new', server_id: 1, ...more }).succ;
+  expect([logIn(login), server.roles.size, log.length]).toEqual([false, 0, 1]);
+  expect([logIn({}), forger.ask('m_client_create_role_tos', beginner).succ]).toEqual([true, true]);
 });
 
 test("what a client sends, stores here or doesn't take notice of can't fill the memory", () => {
   const { server, client, role, forger } = enter();
   const long = '长'.repeat(20_000);
-  forger.ask('m_client_login_tos', { account: long, server_id: 1 });
-  forger.ask('m_client_create_role_tos', { role_name: '小新', sex: 2, hero_id: 20001, inviter: long });
+  forger.ask('m_client_login_tos', { account: 'new', server_id: 1 });
+  forger.ask('m_client_create_role_tos', { ...beginner, inviter: long });
   expect(store(server)).not.toContain(long.slice(0, 101));
   for (let key = 0; key < 6000; key++) client.ask('m_guide_store_tos', { key: 10_000 + key, value: 1 });
   expect(Object.keys(role.stored)).toHaveLength(5000);
