@@ -133,12 +133,14 @@ export default area({
   },
 
   gains: {
-    /** What finds no room waits in the mailbox. */
+    /** What finds no room waits in the mailbox, and hasn't come yet. */
     [GoodsType.Equip](role, typeId, count, isBound) {
       const fitting = Math.min(count, roomIn(role));
       for (let i = 0; i < fitting; i++) receive(role, typeId, isBound);
+      if (count <= fitting) return;
       const type = GoodsType.Equip + (isBound ? 0 : unbound);
-      if (count > fitting) sendLetter(role, '放不下的设备', [[type, typeId, count - fitting]]);
+      sendLetter(role, '放不下的设备', [[type, typeId, count - fitting]]);
+      return fitting ? [[type, typeId, fitting]] : [];
     },
   },
 

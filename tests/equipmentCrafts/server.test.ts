@@ -125,7 +125,7 @@ test('however many pieces come, their list still fits into a message, and the ot
   const { client, role } = enter();
   const before = role.equipment.map(({ id }) => id);
   role.give([21, red, 500 - before.length - 1]);
-  role.give([1021, red, 3]);
+  expect(role.give([1021, red, 3])).toEqual([{ type: 1021, id: red, count: 1 }]);
   const { list } = client.ask('m_equip_list_tos');
   expect(list).toHaveLength(500);
   expect(list.map(({ id }) => id)).toEqual(expect.arrayContaining(before));
