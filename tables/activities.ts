@@ -78,9 +78,6 @@ const partyLines: Line[] = [
   ['升级朋友', 1, 20, 5],
 ];
 
-/** Awards of the activity centre are pairs of goods and count. */
-const centreAward = (id: number, count: number): Award[] => [[id, count]];
-
 export const CommonActivityItem: Rows<'CommonActivityItem'> = [
   ...lines(800, 1, partyLines),
   ...lines(
@@ -104,36 +101,9 @@ export const CommonActivityItem: Rows<'CommonActivityItem'> = [
     ]),
   ),
   ...lines(30301, 1, [
-    [
-      '直播间收到%%份礼物',
-      50,
-      [
-        [1, 30],
-        [1071001, 2],
-        [1051001, 3],
-      ],
-      22,
-    ],
-    [
-      '完成%%次直播活动',
-      5,
-      [
-        [1, 50],
-        [1001006, 2],
-        [1002401, 5],
-      ],
-      23,
-    ],
-    [
-      '挑战关卡获胜%%次',
-      10,
-      [
-        [1, 80],
-        [1010001, 3],
-        [1051002, 2],
-      ],
-      3,
-    ],
+    ['直播间收到%%份礼物', 50, [[1, 30], items(1071001, 2), items(1051001, 3)], 22],
+    ['完成%%次直播活动', 5, [[1, 50], items(1001006, 2), items(1002401, 5)], 23],
+    ['挑战关卡获胜%%次', 10, [[1, 80], items(1010001, 3), items(1051002, 2)], 3],
   ]),
   ...lines(
     40101,
@@ -149,7 +119,7 @@ export const CommonActivityItem: Rows<'CommonActivityItem'> = [
   ...lines(
     50101,
     2,
-    [300, 600, 900, 1200, 1500].map((need, index) => ['七日积分达到%%', need, centreAward(1, 50 * (index + 1)), 77]),
+    [300, 600, 900, 1200, 1500].map((need, index) => ['七日积分达到%%', need, [[1, 50 * (index + 1)]], 77]),
   ),
 ];
 

@@ -1,5 +1,5 @@
 import type { Award, GuildJob, Rows } from '../src/Modules/Config/Tables';
-import { each, pictured, range, tip } from './make';
+import { each, items, pictured, range, tip } from './make';
 
 /** The job itself, whom it may promote or remove, and what may happen to it. */
 const job = (id: number, rights: (keyof GuildJob)[]): GuildJob => {
@@ -64,19 +64,13 @@ export const guild_sign: Rows<'guild_sign'> = [
     id: 2,
     name: '高级签到',
     consume: [[1, 20]],
-    reward: [
-      [9, 50],
-      [1001006, 1],
-    ],
+    reward: [[9, 50], items(1001006, 1)],
   },
   {
     id: 3,
     name: '豪华签到',
     consume: [[3, 100]],
-    reward: [
-      [9, 200],
-      [1010001, 2],
-    ],
+    reward: [[9, 200], items(1010001, 2)],
   },
 ];
 

@@ -118,11 +118,8 @@ function tellChanges(role: Role) {
 function awardsOf(role: Role, { id, awards }: Item): Amount[] {
   const band = tables.WeekAct_RechargeItems.find(one => one.actItemID === id && isInBand(one.roleLv, role.base.level));
   if (band) return band.items;
-  return typeof awards === 'number' ? [] : awards.map(typed);
+  return typeof awards === 'number' ? [] : awards;
 }
-
-/** Awards of two numbers name money by its type, or goods of the bag by their id. */
-const typed = (award: Amount): Amount => (award.length === 2 && award[0] > 1000 ? [10, ...award] : award);
 
 /** Whether an item that counted at an earlier time begins anew, or has ended. */
 function isOver(role: Role, activity: Activity, id: number, before: number) {

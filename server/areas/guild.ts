@@ -12,7 +12,6 @@ import {
   longest,
   mayAdmit,
 } from '../../src/Modules/Guild/rights';
-import { items } from '../../tables/make';
 import { area, granted, refuse } from '../area';
 import { seatSample } from '../guild/firstGuilds';
 import { Guild } from '../guild/Guild';
@@ -135,8 +134,7 @@ export default area({
     if (!role.pay(...option.consume)) return refuse('货币不足');
     role.guildSign = { sign_time: role.now, sign_id: id };
     role.did('guildSignIn');
-    const rewards = option.reward.map(([goods, count]) => (goods in GoodsType ? [goods, count] : items(goods, count)));
-    return { ...role.guildSign, awards: role.give(...rewards) };
+    return { ...role.guildSign, awards: role.give(...option.reward) };
   }),
 
   m_guild_exit_tos: asMember((role, guild) => leave(guild, role.id)),

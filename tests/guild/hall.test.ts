@@ -18,6 +18,7 @@ import { GuildTotalAttr } from '../../src/Modules/Guild/View/GuildTotalAttr';
 import { PanelGuild } from '../../src/Modules/Guild/View/PanelGuild';
 import { net } from '../../src/Modules/Net/NetManager';
 import { p_role_guild } from '../../src/Modules/Net/Proto';
+import { bag } from '../../src/Modules/Package/PackageManager';
 import { enterAsSample, leave } from '../entry';
 import { answerAlert, gone, hasRedPoint, pass, see, slip, texts, touch, touchIcon, touchOutside, until } from '../game';
 import { BareClient } from '../server/client';
@@ -67,8 +68,12 @@ test('the player applies to a guild, is admitted, and signs in once a day', asyn
 
   await touch('每日签到');
   const book = await see(GuildSignView);
+  const [, bottle] = book.listView.cells[1].itemList.cells;
+  const held = () => bag().GetPackGoodsNumByTypeIdBind(bottle.typeId, bottle.isBind);
+  const before = held();
   await touch('签到', book.listView.cells[1]);
   await see('15450/20000', book);
+  expect(held()).toBe(before + 1);
   await pass(1);
   await touchOutside();
   const states = book.listView.cells.slice(0, 3).map(({ signImg, getBtn }) => signImg.visible || getBtn.disabled);

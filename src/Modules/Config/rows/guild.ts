@@ -52,8 +52,8 @@ export interface guild_sign {
   id: number;
   name: string;
   consume: Price[];
-  /** [goods id, count]; the first = guild experience */
-  reward: Price[];
+  /** The first = guild experience */
+  reward: Award[];
 }
 
 export interface guild_activity {
