@@ -17,6 +17,8 @@ import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { CardRecycleView } from '../../src/Modules/CardRecycle/View/CardRecycleView';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
+import { links } from '../../src/Modules/Common/links/NavigateManager';
+import { WishShopView } from '../../src/Modules/ConAndSoulMate/View/WishShopView';
 import { ShopBuyView } from '../../src/Modules/Dust/View/ShopBuyView';
 import { equipment } from '../../src/Modules/Equipment/EquipmentManager';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';
@@ -30,7 +32,7 @@ import { tables } from '../../tables';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
 import { piece } from '../equipment/fixture';
-import { pass, see, touch, touchIcon } from '../game';
+import { pass, see, touch, touchIcon, until } from '../game';
 import { gifts } from '../webCastGift/fixture';
 
 async function openStreamer(name: string, tab: string) {
@@ -195,6 +197,24 @@ const cases: Record<string, Case> = {
       return (await see(ShopBuyView)).b1;
     },
     change: role => role.give([3, 200]),
+  },
+  'goods are bought for bound diamonds, which others make up for': {
+    before: role => role.pay([1, role.attr.diamond], [3, role.attr.diamond_white]),
+    async open() {
+      await touchPrice('体力瓶', await openMall('绑钻商店'));
+      return (await see(ShopBuyView)).b1;
+    },
+    change: role => role.give([1, 8], [3, 7]),
+  },
+  'goods are bought for wish coins': {
+    before: role => role.pay([25, role.attr.wish]),
+    async open() {
+      links().OnLink(25);
+      const { shopList } = await see(WishShopView);
+      await touch((await until(() => shopList.getCell(0))).findChild('btn'));
+      return (await see(ShopBuyView)).b1;
+    },
+    change: role => role.give([25, 1000]),
   },
   'goods of another player are bought': {
     before: role => role.pay([3, role.attr.diamond_white]),

@@ -11,7 +11,7 @@ import { Tips } from '../../TipAlert/Tips';
 import { shops } from '../DustShopManager';
 import { DustShopModel } from '../DustShopModel';
 import { isWishShop } from '../entries';
-import { canPay, purchaseCount } from '../purchaseCount';
+import { purchaseCount } from '../purchaseCount';
 
 /** Asks how often an entry shall be bought. It stays until the server has agreed. */
 export class ShopBuyView extends ui.Dust.ShopBuyUI {
@@ -38,7 +38,7 @@ export class ShopBuyView extends ui.Dust.ShopBuyUI {
     this.b22.on('click', this, this.step, [10]);
     this.t1.on('input', this, this.onInput);
     this.t1.on('focus', this, this.emptyField);
-    bus().on(CommonEnum.EventKey_MoneyUpdt, this, this.showSum);
+    bus().on(CommonEnum.EventKey_AllMoneyUpdt, this, this.showSum);
     shops().buyView = this;
   }
 
@@ -77,17 +77,25 @@ export class ShopBuyView extends ui.Dust.ShopBuyUI {
   }
 
   private showSum() {
-    const { price, price_type } = this.entry;
-    const sum = price * this.count;
-    this.price.text = sum;
-    this.topUpNote.visible = needsTopUp(price_type, sum);
-    this.b1.gray = !this.count || !(isWishShop(this.shopId) ? sum <= Global.role_attr.wish : canPay(price_type, sum));
+    this.price.text = this.sum;
+    this.topUpNote.visible = needsTopUp(this.entry.price_type, this.sum);
+    this.b1.gray = this.count < 1 || !this.isPayable;
+  }
+
+  private get sum() {
+    return this.entry.price * this.count;
+  }
+
+  private get isPayable() {
+    const { price_type } = this.entry;
+    if (isWishShop(this.shopId)) return this.sum <= Global.role_attr.wish;
+    return this.sum <= Global.MoneyByType(price_type) || needsTopUp(price_type, this.sum);
   }
 
   private confirm() {
     const { count, entry, shopId } = this;
     if (count < 1) Tips.ShowTip('最低需购买1个');
-    else if (isWishShop(shopId) && entry.price * count > Global.role_attr.wish) Tips.ShowTip('心愿币不足');
+    else if (isWishShop(shopId) && !this.isPayable) Tips.ShowTip('心愿币不足');
     else getInstance(DustShopModel).ShopBuyTos(shopId, entry.id, count);
   }
 }
