@@ -14,7 +14,7 @@ import { EnumTipBtnType } from '../Package/enums';
 import { Tips } from '../TipAlert/Tips';
 import { equipment } from './EquipmentManager';
 import { EquipmentModel } from './EquipmentModel';
-import { isForOthers, isTooEarly } from './rules/wearing';
+import { obstacleToWearing } from './rules/wearing';
 import { PanelEquipmentFuseNew } from './View/Compose/PanelEquipmentFuseNew';
 import { PanelEquipmentFilter } from './View/PanelEquipmentFilter';
 
@@ -34,8 +34,8 @@ export function runTipAction(button: EnumTipBtnType, piece: EquipItemVo) {
 }
 
 function wear(piece: EquipItemVo) {
-  if (isForOthers(piece)) Tips.ShowTip('性别不符合');
-  else if (isTooEarly(piece)) Tips.ShowTip('等级不足');
+  const obstacle = obstacleToWearing(piece);
+  if (obstacle) Tips.ShowTip(obstacle);
   else getInstance(EquipmentModel).equipWearTos(piece.equipId);
 }
 

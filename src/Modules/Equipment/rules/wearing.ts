@@ -12,6 +12,11 @@ import { refreshedBy } from './refreshing';
 export const isTooEarly = ({ level }: { level: number }) => Global.level < level;
 export const isForOthers = ({ sex }: { sex: number }) => sex > 0 && sex !== Global.role_base.sex;
 
+export function obstacleToWearing(piece: { level: number; sex: number }): string | null {
+  if (isForOthers(piece)) return '性别不符合';
+  return isTooEarly(piece) ? '等级不足' : null;
+}
+
 const worthOf = (attributes: Attribute[]) =>
   sumOf(attributes, ([effect, value]) => equipment().calPower(effect, value));
 const worthAlone = (piece: EquipItemVo) => piece.power + worthOf(refreshedBy(piece));

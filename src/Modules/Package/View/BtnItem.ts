@@ -2,8 +2,6 @@ import { views } from '../../../Core/View/UIManager';
 import { type Button, pointer, type Sprite } from '../../../engine';
 import { GroupIconItem } from '../../CardFight/CommonUse/GroupIconView';
 import { buttonSkins } from '../../Common/nodes/buttonSkins';
-import { equipment } from '../../Equipment/EquipmentManager';
-import { isForOthers, isTooEarly } from '../../Equipment/rules/wearing';
 import { EnumBtnsViewType, EnumTipBtnType } from '../enums';
 import { bag } from '../PackageManager';
 import type { TipBtnData } from '../TipBtnData';
@@ -31,8 +29,7 @@ export class BtnItem extends GroupIconItem {
     this.data = data;
     this.button.label = data.cfgTipBtns.name;
     this.button.skin = mainActions.includes(data.cfgTipBtns.type) ? buttonSkins.main : buttonSkins.other;
-    const piece = data.cfgTipBtns.type === EnumTipBtnType.Wear && equipment().getEquipmentCfg(data.shwoTypeID);
-    this.button.gray = !!piece && (isForOthers(piece) || isTooEarly(piece));
+    this.button.gray = data.isClosed;
     this.redPoint.visible = data.showRedPoint;
     this.Show(true);
     this.UpdatePos();
