@@ -1,6 +1,7 @@
 import type { LinkedScreen } from '../src/Modules/Common/links/links';
 import type { FuncLink as Link, Rows } from '../src/Modules/Config/Tables';
 import { EnumViewType } from '../src/Modules/Equipment/enums';
+import { MarketPage } from '../src/Modules/Market/enums';
 import { openingLevel } from './mainUI';
 import { each, picture, range } from './make';
 
@@ -161,5 +162,6 @@ export const FuncLink: Rows<'FuncLink'> = [
   link(69, '升星', 'Panel_Equip', openingLevel(307), EnumViewType.DeviceStarUp),
   link(70, '组队活动', 'Panel_ProductOrder', openingLevel(19), 2),
   link(71, '星路启程', 'Scene_Boss', openingLevel(4), 303),
+  link(72, '我的出售', 'Transaction', openingLevel(42), MarketPage.MySales),
   link(77, '七日目标', 'Panel_SevenDay', openingLevel(49)),
 ];

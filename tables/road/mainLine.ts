@@ -147,7 +147,7 @@ const firstDays: Task[] = [
   [1061, level(30), '三餐时间，别忘了领体力。', gold(50_000), bottles(2), [1010, 1002501, 10]],
   [
     1065,
-    once('在交易所上架', 'wareListed', 26),
+    once('在交易所上架', 'wareListed', 72),
     '没绑定的精炼石，可以换钻石。',
     diamonds(30),
     software(7),

@@ -126,12 +126,12 @@ test('a listing that returns at another price while the question is open is not 
   expect(market.buyView.visible).toBe(true);
 });
 
-test('whoever taps twice on the task that leads to the market sees all goods there', async () => {
+test('the task to list goods opens the stall, where a second tap does nothing', async () => {
   await enterAsSample(role => (role.mainMission = taskFor('wareListed')));
   await touch((await see(MainTaskBarView)).mainTaskBg);
-  const view = await see(PanelMarketView);
+  const { mySalesView } = await see(PanelMarketView);
   await slip(700);
-  expect(view.ImgSelect.visible).toBe(false);
+  expect([mySalesView.visible, mySalesView.findChild('saleTip').visible]).toEqual([true, false]);
 });
 
 test('a locked listing needs the money and the right password', async () => {

@@ -52,7 +52,6 @@ const screens: Record<number, ViewClass> = {
   21: PanelPrimp,
   22: PanelwebCastMain,
   23: PanelWebCastActivity,
-  26: PanelMarketView,
   28: BillboardView,
   29: PanelTalentFight,
   30: PanelMatchSelect,
@@ -68,6 +67,7 @@ const screens: Record<number, ViewClass> = {
   68: Panel_Equip,
   70: PanelWebCastActivity,
   71: PanelMatchSelect,
+  72: PanelMarketView,
 };
 
 test('the link of each main task opens the screen where it is done', async () => {

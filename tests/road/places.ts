@@ -187,7 +187,7 @@ export const places: Record<number | 'stage', Place> = {
   },
   22: room,
   23: shows,
-  26(player) {
+  72(player) {
     const item_id = player.role.goods.find(({ bind }) => !bind)?.type_id;
     player.repeat(30, () => player.ask('m_ex_sale_tos', { type_id: 31, item_id, amount: 1, price: 8, pass: '' }), 1);
   },
