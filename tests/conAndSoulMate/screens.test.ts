@@ -111,11 +111,11 @@ test('the player befriends 沈清歌, dates her, gives her letters, reads her st
   expect([role.soulMateStories[11], page.BtnStory.findChild('ImagePointRed').visible]).toEqual([2, false]);
 
   await touch('技能');
-  await see(/魅力提高61\.90?点/);
+  await see('你的魅力提高61点，随知己成长');
   await touch('好感', page.tabBar);
   await touch('赠送礼物');
   await touch('技能');
-  await see(/魅力提高62\.40?点/);
+  await see('你的魅力提高62点，随知己成长');
   await see('知己1星解锁');
   await touch(page.BtnWish);
   const wish = await see(PopViewSmWish);

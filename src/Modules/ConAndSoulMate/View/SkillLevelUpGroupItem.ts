@@ -1,13 +1,12 @@
 import { views } from '../../../Core/View/UIManager';
 import { type Label, set } from '../../../engine';
 import { GroupIconItem } from '../../CardFight/CommonUse/GroupIconView';
-import { MathUtil } from '../../Common/MathUtil';
 import { mates } from '../ConAndSoulManager';
 import { WishState } from '../enums';
 import { rowOf } from '../lookups';
 import type { SkillShowInfo } from '../SoulMate/SkillShowInfo';
 import { PopViewSmSkill } from './PopViewSmSkill';
-import { flyIn, showPicture } from './showing';
+import { flyIn, showPicture, skillValue } from './showing';
 
 export interface SkillRise {
   smID: number;
@@ -28,8 +27,8 @@ export class SkillLevelUpGroupItem extends GroupIconItem {
     this.Show(!!skill);
     if (!skill) return;
     const node = this._rootNode;
-    const { id, name, des, skillIcon, result = 0 } = skill;
-    const valueAt = (charm = 0) => MathUtil.AccurateDecimalStr(result * charm, 2) + (des.includes('%') ? '%' : '');
+    const { id, name, des, skillIcon } = skill;
+    const valueAt = (charm?: number) => skillValue(skill, charm) + (des.includes('%') ? '%' : '');
     showPicture(node.findChild('ImageSkillIcon'), skillIcon);
     node.findChild<Label>('TextName').text = name;
     node.findChild<Label>('TextDesc').text = des.split('{')[0];

@@ -3,7 +3,6 @@ import { StringUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Picture, type Sprite, type Timeline, Tween } from '../../../engine';
 import { EnumSoundType } from '../../Common/enums';
-import { MathUtil } from '../../Common/MathUtil';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { card_skill } from '../../Config/Tables';
 import { sounds } from '../../Sound/SoundManager';
@@ -46,10 +45,13 @@ export function solidStars(node: Sprite, atlas: 'Card' | 'Common' | 'CommonNew',
   return stars;
 }
 
-/** What a skill does with so much charm, as rich text. */
-export function skillText({ des, result = 0 }: card_skill, charm: number, colour: string) {
-  const value = `<${colour}>${MathUtil.AccurateDecimalStr(result * charm, 2)}</>`;
-  return StringUtil.Str2ColorCode(StringUtil.format(des, value, value));
+/** What a skill adds with so much charm. Only whole points count. */
+export const skillValue = ({ result = 0 }: card_skill, charm = 0) => Math.floor(result * charm);
+
+/** The same in the words of the skill, as rich text. */
+export function skillText(skill: card_skill, charm: number, colour: string) {
+  const value = `<${colour}>${skillValue(skill, charm)}</>`;
+  return StringUtil.Str2ColorCode(StringUtil.format(skill.des, value, value));
 }
 
 /** From beyond the right edge to where it stands, after some milliseconds. */
