@@ -268,9 +268,16 @@ test('the building calls while a lost slot has left something, and when the slot
   expect(await calls()).toBe(true);
   // It leads to the slot, where alone the yield can be claimed.
   await openWall(2);
-  const dots = (cells: { dot: Sprite; visible: boolean }[]) =>
-    cells.flatMap((cell, i) => (cell.dot.visible ? [i] : []));
-  expect([wall.awardDot.visible, dots(wall.list3.cells), dots(wall.list2.cells)]).toEqual([false, [1], [2]]);
+  const dotsOf = ({ cells }: { cells: { dot: Sprite }[] }) => cells.flatMap((cell, i) => (cell.dot.visible ? [i] : []));
+  const dots = () => [wall.awardDot.visible, dotsOf(wall.list3), dotsOf(wall.list2)];
+  expect(dots()).toEqual([false, [1], [2]]);
+  const full = await openSlot('户外频道');
+  await touch(full.getBtn);
+  await see('0/80000');
+  expect(dots()).toEqual([false, [], []]);
+  await pass(2);
+  await touchOutside();
+  await touch(full.btn_close);
   await touch(wall.btn_close);
 
   const { role_id, name } = people[9];

@@ -33,6 +33,9 @@ export class BillboardView extends ui.Billboard.Panel_BillboardUI {
     BaseItemRender.setListHandler(this.list2, BillboardItemRender, 'small' as const);
     BaseItemRender.setListHandler(this.list3, BillboardItem);
     this.list3.array = slots().boardPage;
+    for (const event of [CommonEnum.EventKey_BillboardGetAwardList, CommonEnum.EventKey_BillboardGetAward]) {
+      bus().on(event, this, this.showDots);
+    }
   }
 
   override onShow() {
