@@ -267,3 +267,13 @@ test('on a slow line, what one streamer costs leaves the button of the next as b
   await pass(3);
   expect([cards().CanLevelUp(2003), button.gray]).toEqual([true, false]);
 });
+
+test("the red point on a streamer's tab comes with the gold for a level", async () => {
+  const { role } = await enterAsSample(role => void role.pay([2, role.attr.gold]));
+  await openStreamer('林夏', '升级');
+  const dot = cards().CardOverView!.panelGo.findChild('Tab/ImgLevelUpRedPoint');
+  expect(dot.visible).toBe(false);
+  role.give([2, 1_000_000]);
+  await pass(0.5);
+  expect(dot.visible).toBe(true);
+});

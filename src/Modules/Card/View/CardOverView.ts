@@ -71,7 +71,7 @@ export class CardOverView extends CardPart {
     this.showCard(this.curCardId);
     super.OnEnable();
     this.listen(this.onGetShareDAwards, CommonEnum.EventKey_GetShareDAwards);
-    this.listen(this.ShowRedPoint, CommonEnum.EventKey_PackageItem);
+    this.listen(this.ShowRedPoint, CommonEnum.EventKey_PackageItem, CommonEnum.EventKey_MoneyUpdt);
     this.takeStage();
   }
 
