@@ -98,7 +98,7 @@ export const MainUI: Rows<'MainUI'> = [
   entry(18, 'Icon_WeekendActivity', '每周狂欢', right, 33, quietly),
   entry(21, 'DailyPay', '每日礼包', right, 27, quietly),
   entry(49, 'SevenDayGoal', '七日目标', right, 16, quietly),
-  entry(66, 'RankActivity', '冲榜活动', right, 26),
+  entry(66, 'RankActivity', '冲榜活动', right, 26, quietly),
 
   entry(26, 'Icon_Vip', '会员', grid, 18, { ...quietly, ...bubble(26) }),
   entry(28, 'Icon_FirstPay', '首充', grid, 15, { ...quietly, ...bubble(28), effect: 207 }),
@@ -194,9 +194,12 @@ const opening = MainUI.filter(({ showTip }) => showTip).sort((a, b) => a.OpenLev
 /** Tickets for 星光礼服: to wear it, and for its first star. */
 const presents: Record<string, ReturnType<typeof items>> = { 设备: items(1070001, 1), 知己: items(1070001, 1) };
 
+/** The number of a present that is no longer given. Saved roles may have claimed it, so no other takes it. */
+const retired = 17;
+
 /** The ids follow the levels: when a feature opens at another one, saved roles find its present claimed, or not. */
 export const functionOpen: Rows<'functionOpen'> = opening.map(({ name, OpenIcon, condition, OpenLev }, index) => ({
-  id: index + 1,
+  id: index + (index + 1 < retired ? 1 : 2),
   name,
   icon: OpenIcon,
   condition,
@@ -208,7 +211,6 @@ const promises: Record<string, string> = {
   直播活动: '办一场粉丝见面会',
   城市: '推开门，整座城都在等你',
   晋升: '通过考核，段位更进一步',
-  冲榜活动: '大赛筹备中，先看看奖品',
   成就: '每一次努力都算数',
   神秘商店: '稀罕货，限时特价',
   设备: '换上更好的麦克风',

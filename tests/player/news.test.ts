@@ -54,11 +54,11 @@ test.each<[string, begin: () => Promise<unknown>, end: () => Promise<unknown>]>(
     async () => touch((await see(PanelBattle)).closeBtn),
   ],
 ])('a new level is told when the player is done with %s', async (_, begin, end) => {
-  const { role } = await enterAsSample(role => Object.assign(role.base, { level: 25, exp: 0 }));
+  const { role } = await enterAsSample(role => Object.assign(role.base, { level: 26, exp: 0 }));
   await begin();
-  role.addExp(expOf(25));
+  role.addExp(expOf(26));
   await pass(3);
   expect(views().getView(OpenFunction)).toBeNull();
   await end();
-  await until(() => views().getView(OpenFunction)?.txt.text === '冲榜活动');
+  await until(() => views().getView(OpenFunction)?.txt.text === '回收');
 });

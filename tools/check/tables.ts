@@ -26,9 +26,9 @@ const keyLengths = numbered({
 /** Tables whose keys follow each other without a gap, and the first key. */
 const consecutive = numbered({
   0: 'card_manage_level equip_refine equip_strong vip',
-  1: `active buying_times car_lv card_level chapter equip_GemstoneSlot functionOpen gift_level gift_seven
-    guild_lv level live_upgrade Lottery prestige RoleName signin signin_total strategy talent_fight
-    target_seven train vip_give`,
+  1: `active buying_times car_lv card_level chapter equip_GemstoneSlot gift_level gift_seven guild_lv
+    level live_upgrade Lottery prestige RoleName signin signin_total strategy talent_fight target_seven
+    train vip_give`,
 });
 
 /** Their ids travel as 16 bits. */
