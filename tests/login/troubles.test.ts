@@ -23,6 +23,13 @@ beforeAll(async () => {
   door = await startAt(server);
 });
 
+/** Creates a role by the name of its account: two that are drawn may be the same, and the second would be refused. */
+async function createRole(name: string) {
+  const view = await watchStory();
+  view.input_name.text = name;
+  await touch(view.btn_create);
+}
+
 const closed = '服务器正在维护，今晚8点重新开放，请先去其他服务器逛逛吧！';
 const again = '进入游戏失败，请重新登录';
 
@@ -34,7 +41,7 @@ test.each([
   ['select', 1, again],
 ])('whoever is turned away reads why, and can go on: %s on server %i', async (account, serverId, text) => {
   await logIn(account, serverId);
-  if (text === again) await touch((await watchStory()).btn_create);
+  if (text === again) await createRole(account);
   if (account === 'select') {
     await until(() => Global.role_id);
     leave();
@@ -78,7 +85,7 @@ const steps: [name: string, go: () => Promise<unknown>][] = [
   ['login', async () => {}],
   ['story', () => see(OperaView)],
   ['creation', watchStory],
-  ['entry', async () => touch((await watchStory()).btn_create)],
+  ['entry', () => createRole('entry')],
 ];
 
 test.each(steps)('a player whose link is lost at the step "%s" can log in again', async (name, go) => {
