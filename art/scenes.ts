@@ -139,6 +139,12 @@ const windowView = (x: number, y: number, w: number, h: number, view: string) =>
   crop(x, y, w, h, view) +
   stroke(`M${x + w / 2} ${y} V${y + h} M${x} ${y + h * 0.45} H${x + w}`, '#ffffff', 8) +
   rect(x - 24, y + h + 12, w + 48, 14, '#f2e6ff', 6);
+const rainfall = (next: Next, drops: number, x: number, y: number, w: number, h: number) =>
+  stroke(
+    times(drops, () => `M${(x + next() * w).toFixed(0)} ${(y + next() * h).toFixed(0)} l-9 42`).join(' '),
+    '#d8e8ff80',
+    2.5,
+  );
 const curtains = (tone: string) => {
   const half = all(5, i =>
     path(
@@ -371,7 +377,15 @@ export const places: Record<string, (next: Next) => string> = {
   darkStudio: next =>
     rect(0, 0, W, H, down('#231a4a', '#4a3186 60', '#6a45a8')) +
     all(48, i => rect((i % 8) * 90 + 4, Math.floor(i / 8) * 90 + 4, 82, 82, i % 2 ? '#ffffff08' : '#ffffff12', 12)) +
-    windowView(90, 250, 300, 220, places.night(next)) +
+    windowView(
+      90,
+      250,
+      300,
+      220,
+      sky('#120c33 20', '#4a3a8c 38') +
+        skyline(next, 480, 130, '#2a1d60', '#ffd98a', 50) +
+        rainfall(next, 40, 90, 220, 310, 240),
+    ) +
     rect(470, 160, 170, 60, '#e0385f', 16, edged('#ffffff', 4)) +
     circle(500, 190, 9, '#ffffff') +
     text(570, 199, 'ON AIR', 26, '#ffffff') +
@@ -411,15 +425,7 @@ export const places: Record<string, (next: Next) => string> = {
     rect(0, 0, W, H, '#4a5a9a66') +
     lamp(140, 1060) +
     icon('umbrella-with-rain-drops', 440, 880, 170) +
-    stroke(
-      times(120, () => {
-        const x = next() * W;
-        const y = next() * H;
-        return `M${x.toFixed(0)} ${y.toFixed(0)} l-9 42`;
-      }).join(' '),
-      '#d8e8ff80',
-      2.5,
-    ),
+    rainfall(next, 120, 0, 0, W, H),
   rooftop: next =>
     places.dusk(next) +
     floor(930, '#8f7bc0', '#5b468f') +
