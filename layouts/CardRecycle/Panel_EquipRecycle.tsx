@@ -65,7 +65,7 @@ export default (
         <LightNote var="noYield" text="选中设备，看看能换到什么" y={72} width={640} align="center" fontSize={24} />
       </DarkPaper>
       <GoldText var="textCount" x={20} y={1034} width={300} height={76} valign="middle" fontSize={28} />
-      <MainButton var="btnRecycle" label="回收" x={360} y={1034} width={280} height={76} />
+      <MainButton var="btnRecycle" label="回收" x={420} y={1034} width={220} height={76} />
 
       {filterRows.map((rows, i) => (
         <DropDown var={`filterBox${i}`} x={i * 216} y={252} width={208} rows={rows} overlaps />
