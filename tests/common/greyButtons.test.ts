@@ -252,8 +252,15 @@ test.each(Object.entries(cases))(
   },
 );
 
-test('on a slow line, what one streamer costs leaves the button of the next as bright as her level is payable', async () => {
-  const { role, door } = await enterAsSample();
+test.each<[string, taps: number]>([
+  ['what one streamer costs', 1],
+  ['a level too many for one streamer', 2],
+])('on a slow line, %s leaves the button of the next as bright as her level is payable', async (_, taps) => {
+  const { role, door } = await enterAsSample(role => {
+    const [one, next] = [2002, 2003].map(id => role.cards.find(card => card.id === id)!);
+    one.level = 39;
+    Object.assign(next, { level: 45, stage: one.stage + 1 });
+  });
   await touchIcon(icons.Icon_Card);
   const { list1, cardOverView } = await see(PanelCardView);
   const price = (id: number) => cards().priceOfLevels(id, 1);
@@ -262,7 +269,10 @@ test('on a slow line, what one streamer costs leaves the button of the next as b
   await pass(0.5);
   const button = cardOverView.findChild('ViewStack/item1/Exp/LevelUpBox/BtnUpgrade');
   door.delay = 700;
-  await touch(button);
+  for (let i = 0; i < taps; i++) {
+    await touch(button);
+    await pass(0.2);
+  }
   while (cards().CardOverView?.curCardId !== 2003) await touch(cardOverView.findChild('BtnNextCard/Btn'));
   await pass(3);
   expect([cards().CanLevelUp(2003), button.gray]).toEqual([true, false]);

@@ -225,8 +225,10 @@ export class CardManager extends CardTables {
     else getInstance(CardModel).UpgradeCardTos(cardID, times);
   }
 
-  /** Nothing to do: the reason of a refusal shows as a tip by itself. */
-  AddExpFail() {}
+  /** The reason shows as a tip by itself; the gold that was set aside is free again. */
+  AddExpFail() {
+    this.CardLevelUpView?.updatePrices();
+  }
 
   isStageUpMaterialEnough(card: p_card): boolean {
     return this.GetAdvanceCfg(card.id, card.stage)?.need_list.every(isHeld) ?? true;
