@@ -3,6 +3,7 @@ import { StringUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Picture, type Sprite, type Timeline, Tween } from '../../../engine';
 import { EnumSoundType } from '../../Common/enums';
+import { MathUtil } from '../../Common/MathUtil';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { card_skill } from '../../Config/Tables';
 import { sounds } from '../../Sound/SoundManager';
@@ -45,8 +46,9 @@ export function solidStars(node: Sprite, atlas: 'Card' | 'Common' | 'CommonNew',
   return stars;
 }
 
-/** What a skill adds with so much charm. Only whole points count. */
-export const skillValue = ({ result = 0 }: card_skill, charm = 0) => Math.floor(result * charm);
+/** What a skill adds with so much charm. Of points, only whole ones count. */
+export const skillValue = ({ des, result = 0 }: card_skill, charm = 0) =>
+  des.includes('%') ? MathUtil.AccurateDecimalStr(result * charm, 2) : Math.floor(result * charm);
 
 /** The same in the words of the skill, as rich text. */
 export function skillText(skill: card_skill, charm: number, colour: string) {
