@@ -8,6 +8,7 @@ import { people } from '../people';
 import { playerOf, playersIn } from '../players';
 import type { Amount, Role } from '../Role';
 import type { Realm } from '../realms';
+import { Presence } from '../Session';
 import { opensAt, row, tables } from '../tables';
 import { hour, minute, takePeriods } from '../time';
 import { type Battle, npc, refuseSecondBattle, startBattle } from './battles';
@@ -56,10 +57,14 @@ function posterOf(realm: Realm, slot: Slot) {
   return { ...holderOf(realm, slot), area_id: slot.row.id, protect: slot.protect, battle: slot.battle };
 }
 
-/** Everybody sees it at once. The whole page goes out, as the city's billboard only follows that. */
+/**
+ * Everybody sees it at once. The whole page goes out, as the city's billboard only follows that. A client that is just
+ * coming in doesn't listen yet, and will ask.
+ */
 function announce(realm: Realm, { row: { page } }: Slot) {
   const data = slotsOf(realm).flatMap(slot => (slot.row.page === page ? [posterOf(realm, slot)] : []));
-  realm.server.pushAll(playersIn(realm), 'm_occupy_list_toc', { succ: true, data });
+  const listeners = playersIn(realm).filter(({ presence }) => presence !== Presence.entered);
+  realm.server.pushAll(listeners, 'm_occupy_list_toc', { succ: true, data });
 }
 
 function addCards(role: Role, count: number) {

@@ -123,3 +123,13 @@ test('whose slot was taken while the link was lost hears of it on the return', (
   client.comeBack();
   expect(client.heard('m_occupy_list_toc')).toHaveLength(1);
 });
+
+test('a client that is still coming in is told of no slot, as it would not know what to do with it', () => {
+  const server = new GameServer();
+  const client = new BareClient(server);
+  const { last_role } = client.ask('m_client_login_tos', { account: 'test', server_id: 1 });
+  client.ask('m_client_select_tos', { role_id: last_role });
+  const role = server.roleOf('test');
+  handOver(role, slotHeldBy(role, role.id)!, people[0]);
+  expect(client.heard('m_occupy_list_toc')).toEqual([]);
+});
