@@ -275,7 +275,8 @@ test.each<[string, taps: number]>([
   }
   while (cards().CardOverView?.curCardId !== 2003) await touch(cardOverView.findChild('BtnNextCard/Btn'));
   await pass(3);
-  expect([cards().CanLevelUp(2003), button.gray]).toEqual([true, false]);
+  const dot = cardOverView.findChild('Tab/ImgLevelUpRedPoint');
+  expect([cards().CanLevelUp(2003), button.gray, dot.visible]).toEqual([true, false, true]);
 });
 
 test("the red point on a streamer's tab comes with the gold for a level", async () => {

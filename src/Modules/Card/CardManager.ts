@@ -228,6 +228,7 @@ export class CardManager extends CardTables {
   /** The reason shows as a tip by itself; the gold that was set aside is free again. */
   AddExpFail() {
     this.CardLevelUpView?.updatePrices();
+    this.CardOverView?.ShowRedPoint();
   }
 
   isStageUpMaterialEnough(card: p_card): boolean {
