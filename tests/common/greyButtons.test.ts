@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { sendLetter } from '../../server/areas/mail';
+import { slotsOf } from '../../server/contests/slots';
 import type { Role } from '../../server/Role';
 import { row } from '../../server/tables';
+import { openSlot, openWall } from '../../src/dev/battleSteps';
 import { openWardrobe, openWish, visit } from '../../src/dev/conAndSoulMateSteps';
 import { goHome } from '../../src/dev/growSysSteps';
 import { openMarket, pickListing } from '../../src/dev/marketSteps';
@@ -25,6 +27,7 @@ import { EnumViewType } from '../../src/Modules/Equipment/enums';
 import { Panel_DeviceStageUp } from '../../src/Modules/Equipment/View/Software/Panel_DeviceStageUp';
 import { PanelFirePower } from '../../src/Modules/FirePower/View/PanelFirePower';
 import { PanelFashionView } from '../../src/Modules/GrowSys/View/PanelFashionView';
+import { GuildRedEnvelopeView } from '../../src/Modules/GuildRedEnvelope/View/GuildRedEnvelopeView';
 import { NewPanelLuxuryCarView } from '../../src/Modules/LuxuryCar/View/NewPanelLuxuryCarView';
 import { Mail_SystemMailView } from '../../src/Modules/Mail/View/Mail_SystemMailView';
 import { PanelInvest } from '../../src/Modules/Vip/View/PanelInvest';
@@ -45,6 +48,7 @@ async function openStreamer(name: string, tab: string) {
 
 const almostAt50 = { level: 49, exp: row('level', 49, 'level')!.exp - 5 };
 const carGoods = [1060001, 1060002, 1060003];
+const envelopes = tables.redpacket.map(({ itemId }) => itemId);
 
 interface Case {
   before?: (role: Role) => unknown;
@@ -224,6 +228,24 @@ const cases: Record<string, Case> = {
       return market.btnBuy;
     },
     change: role => role.give([3, 100_000]),
+  },
+  'a red envelope is sent': {
+    before: role => role.pay(...envelopes.map(id => items(id, role.count(items(id, 0))))),
+    async open() {
+      await touch('抢红包');
+      return (await see(GuildRedEnvelopeView)).btnSend;
+    },
+    change: role => role.give(items(envelopes[0], 1)),
+  },
+  'the yield of a slot is claimed': {
+    before(role) {
+      for (const slot of slotsOf(role)) slot.claimed = role.now;
+    },
+    async open() {
+      await openWall(2);
+      return (await openSlot('户外频道')).getBtn;
+    },
+    change: () => pass(60),
   },
   'all letters are opened': {
     before(role) {
