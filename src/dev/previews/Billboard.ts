@@ -20,6 +20,7 @@ const changed =
   };
 
 const contested = changed(101, now => ({ battle: now + 50 }));
+const filled = changed(203, () => ({ claimed: 0 }));
 const vacated = (id: number) => changed(id, () => ({ holder: 0, protect: 0 }));
 
 async function awards() {
@@ -52,7 +53,8 @@ export default previews({
   contested: { before: contested, show: slot(1, '首页头条') },
   vacant: slot(2, '游戏频道'),
   own: slot(2, '户外频道'),
-  full: { before: changed(203, () => ({ claimed: 0 })), show: slot(2, '户外频道') },
+  full: { before: filled, show: slot(2, '户外频道') },
+  fullOnWall: { before: filled, show: () => openWall(2) },
   tooWeak: challengeTheBest,
   async buyCard() {
     await touch((await openWall()).clickArea);
