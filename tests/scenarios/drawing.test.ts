@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import {
   Box,
+  Button,
   ColorFilter,
   clock,
   GlowFilter,
@@ -90,6 +91,16 @@ const cases: [string, () => Sprite, number[], number[]][] = [
     },
     red,
     blue,
+  ],
+  [
+    'grey, and pressed',
+    () => {
+      const button = Object.assign(new Button(), { gray: true, state: 2 });
+      button.$face.$show(picture().texture!);
+      return button;
+    },
+    [77, 77, 77],
+    [77, 77, 77],
   ],
   ['grey, within grey', () => boxOf([picture(false, { gray: true })], { gray: true }), [77, 77, 77], [77, 77, 77]],
   [

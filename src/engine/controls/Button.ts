@@ -163,7 +163,8 @@ export class Button extends Composite {
   $press(pressed: boolean) {
     if (pressed === this.$pressed) return;
     this.$pressed = pressed;
-    this.$face.$colour(pressed ? pressedTint : 0xffffff);
+    // A tint would bring the colours of a grey button back.
+    this.$face.$colour(pressed && !this.gray ? pressedTint : 0xffffff);
     const size = pressed ? pressedSize : 1;
     Tween.to(this.$shrunk, { size }, pressed ? 60 : 160, { ease: 'backOut', replace: true, step: () => this.$form() });
   }
