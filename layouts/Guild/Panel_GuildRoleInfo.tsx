@@ -42,8 +42,7 @@ export default (
       <OtherButton var="btnDetail" label="查看详情" x={26} y={324} {...button} />
       <OtherButton var="btnSendMsg" label="私聊" x={334} y={324} {...button} />
       <Box var="lowerButtons" x={26} y={412}>
-        {/* It turns grey for a friend. */}
-        <MainButton var="btnAddFriend" label="加为好友" labelStrokeColor={rim('lilac')} {...button} />
+        <MainButton var="btnAddFriend" label="加为好友" {...button} />
         <QuietButton var="btnKick" label="踢出公会" x={308} {...button} />
       </Box>
     </Window>

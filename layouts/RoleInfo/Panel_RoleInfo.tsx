@@ -13,7 +13,6 @@ import {
   Piece,
   QuietButton,
   RoundButton,
-  rim,
   skin,
   View,
 } from '../kit';
@@ -75,8 +74,7 @@ export default (
 
       <QuietButton var="btnBan" label="屏蔽此人" x={24} {...action} />
       <OtherButton var="btnTalk" label="私聊" x={238} {...action} />
-      {/* It turns grey for a friend. */}
-      <MainButton var="btnAddFriend" label="加为好友" x={452} labelStrokeColor={rim('lilac')} {...action} />
+      <MainButton var="btnAddFriend" label="加为好友" x={452} {...action} />
       <LightNote
         var="strangerNote"
         text="在天堂岛上不能加好友或私聊"

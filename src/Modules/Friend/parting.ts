@@ -10,14 +10,14 @@ import { FriendModel } from './FriendModel';
 
 type Person = Pick<p_info, 'role_id' | 'name'>;
 
-const befriend = { label: '加为好友', skin: buttonSkins.main };
+const befriend = { label: '加为好友', ...buttonSkins.main };
 
 const ask = (question: string, onOk: () => void) => Alert.ShowAlert(GameStringUtil.asWritten(question), onOk, '确定');
 
 /** The button that makes a friend ends the friendship, too, and is quiet then. Only friends talk in private. */
 export function showFriendship(button: Button, talk: Button, { role_id }: Pick<p_info, 'role_id'>) {
   const isFriend = friends().isFriend(role_id);
-  set(button, isFriend ? { label: '删除好友', skin: buttonSkins.quiet } : befriend);
+  set(button, isFriend ? { label: '删除好友', ...buttonSkins.quiet } : befriend);
   talk.gray = !isFriend;
 }
 

@@ -15,11 +15,11 @@ import { PopViewSmGift } from './PopViewSmGift';
 import { SoulMateRoleView } from './SoulMateRoleView';
 import { WishShopView } from './WishShopView';
 
-const give = { label: '赠送', skin: buttonSkins.main };
+const give = { label: '赠送', ...buttonSkins.main };
 const offers = {
   nothing: give,
-  buy: { label: '购买', skin: buttonSkins.gain },
-  exchange: { label: '兑换', skin: buttonSkins.gain },
+  buy: { label: '购买', ...buttonSkins.gain },
+  exchange: { label: '兑换', ...buttonSkins.gain },
   send: give,
 };
 

@@ -1,5 +1,5 @@
 import { views } from '../../../Core/View/UIManager';
-import { type Button, pointer, type Sprite } from '../../../engine';
+import { type Button, pointer, type Sprite, set } from '../../../engine';
 import { GroupIconItem } from '../../CardFight/CommonUse/GroupIconView';
 import { buttonSkins } from '../../Common/nodes/buttonSkins';
 import { EnumBtnsViewType, EnumTipBtnType } from '../enums';
@@ -28,7 +28,7 @@ export class BtnItem extends GroupIconItem {
   override SetData(data: TipBtnData) {
     this.data = data;
     this.button.label = data.cfgTipBtns.name;
-    this.button.skin = mainActions.includes(data.cfgTipBtns.type) ? buttonSkins.main : buttonSkins.other;
+    set(this.button, mainActions.includes(data.cfgTipBtns.type) ? buttonSkins.main : buttonSkins.other);
     this.button.gray = data.isClosed;
     this.redPoint.visible = data.showRedPoint;
     this.Show(true);

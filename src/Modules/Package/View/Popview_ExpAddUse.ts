@@ -28,8 +28,8 @@ class TipItem {
 
 /** Without the drink, the button leads to where it can be had. */
 const faces = {
-  use: { label: '使用', skin: buttonSkins.main },
-  get: { label: '获取', skin: buttonSkins.other },
+  use: { label: '使用', ...buttonSkins.main },
+  get: { label: '获取', ...buttonSkins.other },
 };
 
 /** A drink, and how many of it the bag holds. */

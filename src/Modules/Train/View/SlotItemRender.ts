@@ -1,4 +1,5 @@
 import { views } from '../../../Core/View/UIManager';
+import { set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { cards } from '../../Card/CardManager';
@@ -20,6 +21,9 @@ type Cell = ui.Train.Panel_TrainUI.slotList;
 
 /** The row of `global` that says what opens each slot. */
 const unlockTextsRow = 232;
+
+const complete = { label: '完成交往', ...buttonSkins.gain };
+const breakOff = { label: '终止交往', ...buttonSkins.quiet };
 
 /** A slot: shut, waiting for a card, or with one at work. */
 export class SlotItemRender extends BaseItemRender<Cell> {
@@ -59,8 +63,7 @@ export class SlotItemRender extends BaseItemRender<Cell> {
     cell.textComplete.visible = isEnded;
     if (!record) return;
     if (!isEnded) cell.textCd.text = TimeUtil.toTime(record.etime - now);
-    cell.btnEndTrain.label = isEnded ? '完成交往' : '终止交往';
-    cell.btnEndTrain.skin = isEnded ? buttonSkins.gain : buttonSkins.quiet;
+    set(cell.btnEndTrain, isEnded ? complete : breakOff);
     showClassroom(cell, record.type, record.card_id, isEnded);
     this.showPreview(record, now);
   }
