@@ -184,5 +184,6 @@ test('presents open with the level, are paid once, and show their tip only while
   role.base.level = 41;
   role.reached('level', 41);
   await pass(0.5);
-  expect(manager.getFunctionOpenData(next)?.isGetAward()).toBe(true);
+  const place = manager.features.findIndex(({ id }) => id === next);
+  expect(itemList.getCell(place)?.findChild('redImg').visible).toBe(true);
 });

@@ -22,8 +22,10 @@ export class FunctionOpenModel extends BaseModel {
     sendInTurn(new m_open_get_tos(), { id });
   }
 
+  /** Also comes unasked, when a level or a stage opens a feature. */
   private getAllRewardToc({ list }: m_open_list_toc) {
     features().updateFunctionOpenDic(list);
+    tell(CommonEnum.EventKey_GetFunctionOpenAwards);
   }
 
   private getRewardToc({ id, awards }: m_open_get_toc) {
