@@ -1,11 +1,12 @@
 import type { Award, buying_times as BuyingTimes, Price, Rows, shop as Shop } from '../src/Modules/Config/Tables';
-import { equip, equipId } from './equipment';
+import { equip, equip_gem, equipId } from './equipment';
 import { items, pictured, range, tip } from './make';
 
 const bound = 1;
 const gold = 2;
 const diamonds = 3;
 const dust = 5;
+const spray = 6;
 const wish = 25;
 
 const energyBottle = 1001006;
@@ -26,6 +27,9 @@ const device = (part: number, step: number): [number, number] => [
   equipId(2, part, step, 4, 0),
 ];
 
+/** Each costs what it counts for when another is raised. */
+const chips = equip_gem.filter(({ lv }) => lv === 1).map(({ id, price }): Offer => [id, 1, price[0][1]]);
+
 /** Its first version; further copies give it stars. */
 const software = (part: number) => equipId(0, part, 1, 5, 1);
 
@@ -33,7 +37,8 @@ const software = (part: number) => equipId(0, part, 1, 5, 1);
 const offers = (shop_id: number, first: number, currency: number, list: Offer[]): Shop[] =>
   list.map(([goods, amount, price, limit = -1, original_cost = price], index) => {
     const [id_boy, id_girl] = Array.isArray(goods) ? goods : [goods, goods];
-    const type = goods === gold ? gold : equip.some(({ id }) => id === id_boy) ? 21 : 10;
+    const isMoney = goods === gold || goods === spray;
+    const type = isMoney ? goods : equip.some(({ id }) => id === id_boy) ? 21 : 10;
     return {
       id: first + index,
       shop_id,
@@ -125,6 +130,7 @@ export const shop: Rows<'shop'> = [
     [1002421, 1, 40, 2],
     [1002422, 1, 30, 2],
   ]),
+  ...offers(1, 155, bound, [[spray, 5000, 30]]),
   ...offers(2, 201, diamonds, [
     [1010013, 5, 150],
     [1002011, 1, 240, { weekly_cnt: 2 }, 300],
@@ -133,6 +139,8 @@ export const shop: Rows<'shop'> = [
     [1071002, 1, 60],
     [1002402, 1, 30, 5],
   ]),
+  // First, as whoever lacks one is led to this shop.
+  ...offers(3, 151, bound, chips),
   ...offers(3, 301, bound, [
     [device(1, 2), 1, 180, { total_cnt: 3 }, 240],
     [device(4, 2), 1, 240, { total_cnt: 3 }],
