@@ -60,6 +60,13 @@ function boxOf(children: Sprite[], values: object = {}) {
   return Object.assign(box, values);
 }
 
+/** Takes one look after the other. */
+function buttonWith(...looks: Partial<Button>[]) {
+  const button = new Button();
+  button.$face.$show(picture().texture!);
+  return Object.assign(button, ...looks);
+}
+
 const red = [255, 0, 0];
 const blue = [0, 0, 255];
 const white = [255, 255, 255];
@@ -92,16 +99,8 @@ const cases: [string, () => Sprite, number[], number[]][] = [
     red,
     blue,
   ],
-  [
-    'grey, and pressed',
-    () => {
-      const button = Object.assign(new Button(), { gray: true, state: 2 });
-      button.$face.$show(picture().texture!);
-      return button;
-    },
-    [77, 77, 77],
-    [77, 77, 77],
-  ],
+  ['a grey button that is pressed', () => buttonWith({ gray: true }, { state: 2 }), [77, 77, 77], [77, 77, 77]],
+  ['a pressed button that turns grey', () => buttonWith({ state: 2 }, { gray: true }), [77, 77, 77], [77, 77, 77]],
   ['grey, within grey', () => boxOf([picture(false, { gray: true })], { gray: true }), [77, 77, 77], [77, 77, 77]],
   [
     'grey by the filter that screens share',

@@ -163,8 +163,6 @@ export class Button extends Composite {
   $press(pressed: boolean) {
     if (pressed === this.$pressed) return;
     this.$pressed = pressed;
-    // A tint would bring the colours of a grey button back.
-    this.$face.$colour(pressed && !this.gray ? pressedTint : 0xffffff);
     const size = pressed ? pressedSize : 1;
     Tween.to(this.$shrunk, { size }, pressed ? 60 : 160, { ease: 'backOut', replace: true, step: () => this.$form() });
   }
@@ -194,6 +192,8 @@ export class Button extends Composite {
   }
 
   override $update() {
+    // A tint would bring the colours of a grey button back.
+    this.$face.$colour(this.$pressed && !this.gray ? pressedTint : 0xffffff);
     super.$update();
     const { size } = this.$shrunk;
     const { x, y, scaleX, scaleY, $view } = this;
