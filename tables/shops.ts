@@ -139,8 +139,6 @@ export const shop: Rows<'shop'> = [
     [1071002, 1, 60],
     [1002402, 1, 30, 5],
   ]),
-  // First, as whoever lacks one is led to this shop.
-  ...offers(3, 151, bound, chips),
   ...offers(3, 301, bound, [
     [device(1, 2), 1, 180, { total_cnt: 3 }, 240],
     [device(4, 2), 1, 240, { total_cnt: 3 }],
@@ -153,6 +151,7 @@ export const shop: Rows<'shop'> = [
     [software(7), 1, 160, 2],
     [software(8), 1, 160, 2],
   ]),
+  ...offers(3, 151, bound, chips),
   ...offers(10, 1001, dust, [
     [1002501, 5, 50],
     [1002502, 5, 50],

@@ -112,9 +112,8 @@ test.each([29, 30])('windows without pieces lead to the market once it sells: le
 test('the mall tells from which level a piece can be worn, and calls nothing unbound that will be bound', async () => {
   const { role } = await enterWith({ level: 15, worn: [piece(1)] });
   const mall = await openMall('设备商店');
-  const offer = mall.itemList.cells.find(cell => texts(cell).includes('专业麦克风'))!;
-  expect(texts(offer)).toContain('20级可穿戴');
-  await touch(shown(offer).find(node => node instanceof CommonItem)!.icon);
+  expect(texts(mall.itemList.cells[0])).toEqual(expect.arrayContaining(['专业麦克风', '20级可穿戴']));
+  await touch(shown(mall.itemList.cells[0]).find(node => node instanceof CommonItem)!.icon);
   const tip = await see(PopviewNotGotTip);
   expect(texts(tip).join()).not.toMatch(/绑定/);
   tip.close();
