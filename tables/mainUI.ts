@@ -196,10 +196,11 @@ const presents: Record<string, ReturnType<typeof items>> = { 设备: items(10700
 
 /** The number of a present that is no longer given. Saved roles may have claimed it, so no other takes it. */
 const retired = 17;
+const presentIds = range(1, opening.length + 1).filter(id => id !== retired);
 
 /** The ids follow the levels: when a feature opens at another one, saved roles find its present claimed, or not. */
 export const functionOpen: Rows<'functionOpen'> = opening.map(({ name, OpenIcon, condition, OpenLev }, index) => ({
-  id: index + (index + 1 < retired ? 1 : 2),
+  id: presentIds[index],
   name,
   icon: OpenIcon,
   condition,
