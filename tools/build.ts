@@ -81,7 +81,7 @@ const layoutSources = `${stateWithImports(...filesIn('layouts'))} ${existsSync('
 const [layouts, start, tables] = await Promise.all([
   part('layouts', layoutSources, async () => (await import('./build/layouts')).makeLayouts()),
   part('start', `${Date.now()}`, async () => makeStartFiles()),
-  part('tables', stateOf('tables'), async () => (await import('./build/tables')).makeTables()),
+  part('tables', stateWithImports(...filesIn('tables')), async () => (await import('./build/tables')).makeTables()),
 ]);
 const needs = [layouts, start, tables, needsOf(code())];
 const loginFiles = ['layouts/Login', 'src/Modules/Login/View']
@@ -93,7 +93,7 @@ const characters = [...new Set(needs.flatMap(need => [...need.characters]))].sor
 await Promise.all([
   sounds,
   part('font', `${early} ${characters}`, async () => (await import('./font')).makeFont(early, characters)),
-  part('pictures', `${stateOf('art', 'tables')} ${pictures}`, async () =>
+  part('pictures', `${stateWithImports(...filesIn('art'))} ${pictures}`, async () =>
     (await import('./build/pictures')).makePictures(pictures),
   ),
 ]);

@@ -6,7 +6,7 @@ import { importGlobPlugin } from 'rolldown/experimental';
 const externalToNode = /^(?![./]|layout\/|pixi\.js|maxrects-packer|[A-Z]:)/;
 
 /**
- * Bundles TypeScript files for Node or the browser.
+ * Bundles TypeScript files for Node or the browser, and returns the paths of all that went into them.
  * @param {import('rolldown').InputOption} input
  * @param {import('rolldown').OutputOptions} output
  * @param {'node' | 'browser'} platform
@@ -27,4 +27,5 @@ export async function bundle(input, output, platform = 'node') {
     logLevel: 'warn',
   });
   await made.write({ format: 'esm', ...output });
+  return made.watchFiles;
 }

@@ -11,7 +11,10 @@ if (!existsSync(`tools/${name}.ts`)) {
   process.exit(1);
 }
 const dir = resolve(`.build/tools/${name}`);
-await bundle(`tools/${name}.ts`, { dir, entryFileNames: 'main.mjs', chunkFileNames: '[name].mjs', sourcemap: true });
+const names = { entryFileNames: 'main.mjs', chunkFileNames: '[name].mjs' };
+const sources = await bundle(`tools/${name}.ts`, { dir, ...names, sourcemap: true });
+// `npm start` begins the game server anew when one of them changes.
+process.send?.(sources);
 const file = `${dir}/main.mjs`;
 process.argv = [process.argv[0], file, ...args];
 await import(pathToFileURL(file).href).catch(error => {

@@ -1,6 +1,7 @@
 /** Serves the game while it is worked on, and builds again what changes. */
 import { type ChildProcess, spawn } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { createServer, type Plugin } from 'vite';
 import { takeGamePort } from './freePort';
 import { gameFolder } from './gameFolder';
@@ -33,6 +34,8 @@ const pageByName: Plugin = {
 };
 
 let gameServer: ChildProcess | undefined;
+/** All files that it is made of: it shares rules with the game. */
+let serverSources: unknown[] = [];
 /** A server that dies sooner than this after its start would only do so again. */
 const startingTime = 5000;
 
@@ -47,6 +50,9 @@ function serve() {
     stdio: ['inherit', 'inherit', 'inherit', 'ipc'],
   });
   gameServer = child;
+  child.on('message', (sources: unknown[]) => {
+    serverSources = sources;
+  });
   child.on('exit', (code, signal) => {
     gameServer = undefined;
     if (child.killed) return serve();
@@ -94,11 +100,13 @@ async function rebuild() {
 }
 
 const generated = /^src.(ui|Modules.Net.generated)\b/;
-/** A server that spoke another protocol than the game would understand nothing. */
-const servers = /^(server|tables|src.Modules.Net.generated)\b/;
+/** A new file here belongs to the game server, too. */
+const servers = /^(server|tables)\b/;
+/** A server that couldn't even be bundled has named no sources, and any change may have mended it. */
+const concernsServer = (path: string) => !gameServer || servers.test(path) || serverSources.includes(resolve(path));
 for (const folder of ['art', 'layouts', 'server', 'src', 'tables']) {
   watchFolder(folder, path => {
-    if (servers.test(path)) serve();
+    if (concernsServer(path)) serve();
     if (folder !== 'server' && !generated.test(path)) rebuild();
   });
 }

@@ -25,6 +25,8 @@ const sources = import.meta.glob<LayoutNode>(['../../layouts/*/*.tsx', '!../../l
 /** Animations that screens load while they run. */
 const movies = import.meta.glob<{ default: LayoutNode }>('../../layouts/movies/*.tsx');
 const emptyPage: LayoutNode = { type: 'View', props: { width: 720, height: 1280 } };
+/** An archive notes the local time: so equal layouts give equal archives in every time zone. */
+const mtime = new Date(2020, 0, 1);
 
 /** The engine's class for each kind of node. */
 const engineKinds: Record<string, string> = {
@@ -215,7 +217,7 @@ export async function makeLayouts(): Promise<Files> {
   const index = modules.map(([module]) => `export * as ${module} from './${module}';\n`);
   write('src/ui/index.ts', exportWidgets() + index.join(''));
   const texts = { 'ui.json': strToU8(JSON.stringify(map)) };
-  const files: Files = new Map([['ui.zip', zipSync(texts, { mtime: '2000-01-01', level: forSite ? 9 : 0 })]]);
+  const files: Files = new Map([['ui.zip', zipSync(texts, { mtime, level: forSite ? 9 : 0 })]]);
   for (const [file, load] of Object.entries(movies)) {
     const name = file.slice('../../layouts/movies/'.length, -'.tsx'.length);
     files.set(`res/Ani/${name}.ani`, JSON.stringify((await load()).default));
