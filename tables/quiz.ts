@@ -1,8 +1,9 @@
+import { quizIsClosed } from '../src/Modules/Ask/rules';
 import type { Rows } from '../src/Modules/Config/Tables';
 import { items, tip } from './make';
 
 export const LangTxt: Rows<'LangTxt'> = [
-  tip(3501, '活动每日12:00-22:00开启'),
+  tip(3501, quizIsClosed),
   tip(3502, '您今天已经参加过答题，请明天再来'),
   tip(3503, '这道题已经结束了'),
 ];

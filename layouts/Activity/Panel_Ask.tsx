@@ -1,4 +1,5 @@
 import { colour, gloss } from '../../art/palette';
+import { quiz } from '../../src/Modules/Ask/rules';
 import {
   Badge,
   Bar,
@@ -124,9 +125,17 @@ export default (
     <Box var="boxDes">
       <Image skin="Ask/trophy.png" x={140} y={304} width={190} height={190} />
       {screen}
-      <Text text="20道题，你能答对几道？" x={44} y={516} width={632} align="center" fontSize={44} bold />
       <Text
-        text="每日 12:00 - 22:00 开播"
+        text={`${quiz.questions}道题，你能答对几道？`}
+        x={44}
+        y={516}
+        width={632}
+        align="center"
+        fontSize={44}
+        bold
+      />
+      <Text
+        text={`每日 ${quiz.opens}:00 - ${quiz.closes}:00 开播`}
         x={44}
         y={586}
         width={632}

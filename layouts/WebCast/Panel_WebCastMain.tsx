@@ -1,4 +1,5 @@
 import { colour } from '../../art/palette';
+import { giftInvitationVip } from '../../src/Modules/WebCast/rules';
 import {
   Bar,
   Box,
@@ -379,7 +380,7 @@ export default (
           var="giftInviteBtn"
           picture="WebCast/invite_gift.png"
           name="礼物邀请"
-          note={'观众送礼更踊跃\nVIP4可用'}
+          note={`观众送礼更踊跃\nVIP${giftInvitationVip}可用`}
           x={272}
         />
       </Popup>

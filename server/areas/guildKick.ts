@@ -1,7 +1,7 @@
 import { BattleType } from '../../src/Modules/Battle/enums';
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { KickResult } from '../../src/Modules/Guild/enums';
-import { chestState, fewestKickers } from '../../src/Modules/Guild/kickRules';
+import { chestState, fewestKickers, tooFewKickers } from '../../src/Modules/Guild/kickRules';
 import { items } from '../../tables/make';
 import { area, refuse } from '../area';
 import { challengeOf, countFight, defendersOf, isKickTime, targetCount } from '../guild/Challenge';
@@ -93,7 +93,7 @@ function describe(role: Role, guild: Guild) {
 
 function refuseToPlay(role: Role, guild: Guild) {
   if (!isKickTime(role.now)) return refuse('现在不是踢馆时间');
-  if (guild.members.length < fewestKickers) return refuse('公会人数不足5人，无法参与公会踢馆');
+  if (guild.members.length < fewestKickers) return refuse(tooFewKickers);
   return refuseSecondBattle(role);
 }
 

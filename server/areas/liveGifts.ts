@@ -1,6 +1,7 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
 import type { live_gift } from '../../src/Modules/Config/Tables';
 import { GiftSource } from '../../src/Modules/WebCast/enums';
+import { mostGifts } from '../../src/Modules/WebCast/rules';
 import { area, granted, pairs, refuse } from '../area';
 import { add, guestRecords, present, worthOf } from '../live/audience';
 import {
@@ -33,7 +34,6 @@ declare module '../deeds' {
   }
 }
 
-const mostAtOnce = 9999;
 const listedGivers = 30;
 /** Contribution for one point of a party's score. */
 const perPartyPoint = 5;
@@ -99,7 +99,7 @@ export default area({
     if (!role.visiting || role_id !== role.visiting) return refuse('你不在这个直播间');
     const gift = row('live_gift', gift_id);
     const price = gift && priceOf(gift, gift_num, gift_from);
-    if (!gift || !price || gift_num < 1 || gift_num > mostAtOnce) return refuse('条件未达成');
+    if (!gift || !price || gift_num < 1 || gift_num > mostGifts) return refuse('条件未达成');
     if (!role.pay(...price)) return refuse(gift_from === GiftSource.bag ? '材料不足' : '货币不足');
     role.did(`giftSent:${gift_id}`, gift_num);
     const room = roomAround(role);
@@ -132,7 +132,7 @@ export default area({
     live_gift(role, id: number, count = 1, giverId = people[0].role_id) {
       const gift = row('live_gift', id);
       const giver = personOf(giverId);
-      if (!gift || !giver || !(count >= 1 && count <= mostAtOnce)) return false;
+      if (!gift || !giver || !(count >= 1 && count <= mostGifts)) return false;
       giveToRoom(role, roomAround(role), giver, gift, count);
       return true;
     },

@@ -1,5 +1,6 @@
 import { PartyType } from '../../src/Modules/WebCast/enums';
 import { firePowerHours } from '../../src/Modules/WebCast/firePowerHours';
+import { giftInvitationVip } from '../../src/Modules/WebCast/rules';
 import { range } from '../../tables/make';
 import { area, granted, type Refusal, refuse } from '../area';
 import { asSomebody, type Party, type Room, roomAround, settingNumber } from '../live/rooms';
@@ -31,7 +32,6 @@ const invitationLength = 2 * minute;
 const firePowerLength = 5 * minute;
 const invitationPause = 5 * minute;
 const invitationsADay = settingNumber(403);
-const giftInvitationVip = 4;
 const onceADay = '每档派对宝箱每天只能领一次，今天已经领过了';
 /** The text that names the tier of an award. */
 const tierText = 3720;

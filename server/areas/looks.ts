@@ -1,4 +1,5 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
+import { highestStar } from '../../src/Modules/GrowSys/rules';
 import { area, granted, pairs, refuse } from '../area';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
@@ -13,8 +14,6 @@ declare module '../Role' {
     wornTitle: number;
   }
 }
-
-const mostStars = 5;
 
 /** Each star adds the fashion's first attributes once more. */
 const fashionAttributes = (id: number, star: number) =>
@@ -107,7 +106,7 @@ export default area({
   m_fashion_upgrade_tos(role, { id }) {
     const fashion = row('fashion', id);
     const star: number | undefined = role.fashions[id];
-    if (!fashion?.item || star === mostStars) return refuse('条件未达成');
+    if (!fashion?.item || star === highestStar) return refuse('条件未达成');
     if (!role.pay(fashion.item[0].with(2, fashion.nums[star ?? 0]))) return refuse('材料不足');
     const next = star === undefined ? 0 : star + 1;
     role.fashions[id] = next;

@@ -1,5 +1,5 @@
 import { set } from '../../src/engine';
-import { QuizState, quiz, Verdict } from '../../src/Modules/Ask/rules';
+import { QuizState, quiz, quizIsClosed, Verdict } from '../../src/Modules/Ask/rules';
 import { RankId } from '../../src/Modules/Rank/enums';
 import { area, refuse } from '../area';
 import type { Role } from '../Role';
@@ -83,7 +83,7 @@ export default area({
     if (state === QuizState.doneToday) return refuse('您今天已经参加过答题，请明天再来');
     if (state === QuizState.notJoined) {
       if (role.base.level < opensAt('Ask')) return refuse('等级不足');
-      if (!isQuizTime(role.now)) return refuse('活动每日12:00-22:00开启');
+      if (!isQuizTime(role.now)) return refuse(quizIsClosed);
       role.quizQuestions = role.chance.some(tables.question_answer, quiz.questions).map(({ id }) => id);
     }
     askNext(role);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { GainButton, MainButton, OtherButton, QuietButton } from '../../layouts/kit';
 import { Debug } from '../../src/Common';
 import { Box, clock, List, Panel, Picture, pointer, Sprite, stage, Tab } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
@@ -6,6 +7,7 @@ import { ProgressCom } from '../../src/Modules/Common/bars/ProgressCom';
 import { ProgressMaskBar } from '../../src/Modules/Common/bars/ProgressMaskBar';
 import { ProgressProp } from '../../src/Modules/Common/bars/ProgressProp';
 import { CustomListBase, CustomListItem } from '../../src/Modules/Common/lists/CustomListBase';
+import { buttonSkins } from '../../src/Modules/Common/nodes/buttonSkins';
 import { UIUtil } from '../../src/Modules/Common/nodes/UIUtil';
 import { TabExComponet } from '../../src/Modules/Common/tabs/TabExComponet';
 import { ParticleTrail } from '../../src/Modules/Common/trails/ParticleTrail';
@@ -235,4 +237,9 @@ test('a moving bar arrives, also when it is told the same value again on the way
     return fill.width;
   });
   expect(widths).toEqual([0, 300, 120]);
+});
+
+test('a button that changes its colour looks like those of the layouts', () => {
+  const [main, gain, other, quiet] = [MainButton, GainButton, OtherButton, QuietButton].map(kind => kind({}).props);
+  expect({ main, gain, other, quiet }).toMatchObject(buttonSkins);
 });

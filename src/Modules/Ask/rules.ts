@@ -1,4 +1,4 @@
-/** What the quiz screen and the server agree on. */
+/** What the quiz screen and the server agree on. The texts of its missions name hours and questions, too. */
 export const quiz = {
   questions: 20,
   /** For each question. */
@@ -10,6 +10,8 @@ export const quiz = {
   /** Sent in place of an option when the time has run out. */
   noAnswer: -1,
 } as const;
+
+export const quizIsClosed = `活动每日${quiz.opens}:00-${quiz.closes}:00开启`;
 
 /** `state` of the quiz record. */
 export enum QuizState {

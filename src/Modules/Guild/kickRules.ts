@@ -10,6 +10,7 @@ export enum GuildActivity {
 export const kickSettings = { firstDay: 503, rules: 505 };
 
 export const fewestKickers = 5;
+export const tooFewKickers = `公会人数不足${fewestKickers}人，无法参与公会踢馆`;
 
 /** The bar of the guild's progress, and the progress that fills it. */
 export const kickBar = { width: 630, full: 60 };

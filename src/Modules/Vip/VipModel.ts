@@ -16,12 +16,12 @@ import { act, send, sendInTurn } from '../Net/send';
 import { Alert } from '../TipAlert/Alert';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
-import { askingLevel, VipCard } from './cards';
+import { askingLevel, presentPrice, VipCard } from './cards';
 import { investments } from './InvestManager';
 import { vips } from './VipManager';
 
 /** The chat turns the words between the bars into a link to the VIP screen. */
-const plea = '求V4大佬送小萌新一个V4，大佬可获得【夏日清凉】时装，888钻石还将在7天后返还。|点击前往赠送|';
+const plea = `求V4大佬送小萌新一个V4，大佬可获得【夏日清凉】时装，${presentPrice}钻石还将在7天后返还。|点击前往赠送|`;
 const thanks = '感谢大佬赠送的V4，一起参加特邀赛事，带我起飞吧！';
 
 const cardRow = (id: number) => config().GetConfigByIdAync('vip_card', id);

@@ -20,7 +20,7 @@ import { upperPanel } from '../../UIUpPanel/UIUpperPanelManager';
 import { AskIcon } from '../AskIcon';
 import { asks } from '../AskManager';
 import { AskModel } from '../AskModel';
-import { QuizState, quiz, Verdict } from '../rules';
+import { QuizState, quiz, quizIsClosed, Verdict } from '../rules';
 import { AskBox } from './AskBox';
 import { AskItem } from './AskItem';
 
@@ -31,7 +31,7 @@ const pause = 3;
 const hurry = 5;
 
 const rules = [
-  '1.每道题限时30秒，每题50积分，答题正确越多，所获得的积分越高。',
+  `1.每道题限时${quiz.seconds}秒，每题${quiz.points}积分，答题正确越多，所获得的积分越高。`,
   '2.达到一定积分，可以获得对应奖励，奖励将直接发送到个人背包中。',
 ];
 
@@ -217,5 +217,5 @@ export class AskView extends ui.Activity.Panel_AskUI {
 function findObstacle(): string | null {
   const isEarly = asks().getSeconds() < asks().openS;
   if (!isEarly && asks().info?.state === QuizState.doneToday) return '您今天已经参加过答题，请明天再来';
-  return asks().openState() === AskIcon.open ? null : '活动每日12:00-22:00开启';
+  return asks().openState() === AskIcon.open ? null : quizIsClosed;
 }

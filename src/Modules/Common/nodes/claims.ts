@@ -1,5 +1,6 @@
 import { type Button, type Sprite, set } from '../../../engine';
 import { AwardState } from '../enums';
+import { buttonSkins } from './buttonSkins';
 
 /** The nodes of a `ClaimButton` or a `GoalRow`. With their usual names, the cell itself will do. */
 interface ClaimFace {
@@ -20,7 +21,7 @@ export interface ClaimWords {
 }
 
 const gold = { skin: 'Common/btn_001.png', labelColors: '#8c5c08,#8c5c08,#8c5c08', labelStrokeColor: '#fff3c9' };
-const rose = { skin: 'Common/btn_002.png', labelColors: '#ffffff,#ffffff,#ffffff', labelStrokeColor: '#9e2672' };
+const rose = { ...buttonSkins.main, skin: 'Common/btn_002.png', labelColors: '#ffffff,#ffffff,#ffffff' };
 
 /** Shows whether an award waits. A grey button still takes taps. */
 export function showClaim({ button, dot, stamp, lit }: ClaimFace, state: AwardState, words: ClaimWords = {}) {

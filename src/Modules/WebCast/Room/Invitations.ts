@@ -7,12 +7,11 @@ import { Tips } from '../../TipAlert/Tips';
 import { vips } from '../../Vip/VipManager';
 import { shows } from '../../WebCastActivity/WebCastActivityManager';
 import { PartyType } from '../enums';
+import { giftInvitationVip } from '../rules';
 import type { PanelwebCastMain } from '../View/PanelwebCastMain';
 import { room } from '../WebCastManager';
 import { WebCastModel } from '../WebCastModel';
 import { settingNumber } from './rows';
-
-const giftInvitationVip = 4;
 
 const invitationsLeft = () => Math.max(0, settingNumber('inviteTimeMax') - room().inviteUsed);
 

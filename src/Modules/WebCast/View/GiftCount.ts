@@ -1,8 +1,7 @@
 import type * as ui from '../../../ui';
 import type { live_gift } from '../../Config/Tables';
 import { DropListHandler } from '../../Mammon/DropListHandler';
-
-const mostAtOnce = 9999;
+import { mostGifts } from '../rules';
 
 /** Where the player says how many of a gift: one of its presets, or a typed number. */
 export class GiftCount {
@@ -23,7 +22,7 @@ export class GiftCount {
     selectSumView.visible = this.giftNumFlag;
     if (this.giftNumFlag) this.offer([...batch_give.map(String), '更多数量']);
     inputTxt.text = '';
-    inputTxt.prompt = `输入赠送数量，最多${mostAtOnce}`;
+    inputTxt.prompt = `输入赠送数量，最多${mostGifts}`;
     inputView.visible = false;
     this.onChange();
   }
@@ -41,7 +40,7 @@ export class GiftCount {
     if (preset) return preset;
     const digits = /^\d+/.exec(this.view.inputTxt.text)?.[0];
     if (!digits) return null;
-    return digits.startsWith('0') ? 1 : Math.min(Number(digits), mostAtOnce);
+    return digits.startsWith('0') ? 1 : Math.min(Number(digits), mostGifts);
   }
 
   private get giftNumFlag() {

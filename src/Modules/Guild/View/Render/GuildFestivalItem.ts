@@ -8,7 +8,7 @@ import { envelopes } from '../../../GuildRedEnvelope/GuildRedEnvelopeManager';
 import { GuildRedEnvelopeView } from '../../../GuildRedEnvelope/View/GuildRedEnvelopeView';
 import { Tips } from '../../../TipAlert/Tips';
 import { GuildManager, guilds } from '../../GuildManager';
-import { GuildActivity } from '../../kickRules';
+import { GuildActivity, tooFewKickers } from '../../kickRules';
 import { GuildKickView } from '../Kick/GuildKickView';
 
 type Cell = ui.Guild.Panel_GuildUI.festivalList;
@@ -24,7 +24,7 @@ const activities: Record<number, { isWaiting(): boolean; enter(): void } | undef
 function enterKickChallenge() {
   const isTooSmall = guilds().GetGuildCurMenberCount() < GuildManager.guildKickMin;
   if (!guilds().GuildKickOpen()) Tips.ShowTip('开服第3天开放');
-  else if (isTooSmall) Tips.ShowTip('公会人数不足5人，无法参与公会踢馆');
+  else if (isTooSmall) Tips.ShowTip(tooFewKickers);
   else views().openView(GuildKickView);
 }
 
