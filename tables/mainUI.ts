@@ -1,7 +1,7 @@
 import type { Condition, MainUI as Entry, Rows } from '../src/Modules/Config/Tables';
 import { items, picture, range, skeleton } from './make';
 
-/** Where an icon stands. New ones go to `left`, which has room; look at `npm run look -- MainUI` afterwards. */
+/** Where an icon stands. New ones go to `grid`, whose second line has room; look at `npm run look -- MainUI` afterwards. */
 const city = 100;
 const bottom = 210;
 const left = 220;

@@ -21,38 +21,38 @@ const [huntSR, huntSSR, huntSP] = tiers([2003, 2004], [2005, 2006], [2007, 2008]
 
 const common: Record<number, unknown> = {
   // Energy, levels and the city
-  6: 120,
-  22: [1, 0.6, 0.3],
-  48: [],
-  60: [1, 3, 5],
-  101: 3,
-  103: 1,
-  112: 4,
-  128: 12,
-  159: 10000,
-  165: 15,
+  6: 120, // energy that returns by itself, at most
+  22: [1, 0.6, 0.3], // how far the city's front, middle and back scroll
+  48: [], // levels without a pop-up
+  60: [1, 3, 5], // levels; the second opens the task bar, the third the buttons at the bottom
+  101: 3, // seconds for which a front page can't be closed
+  103: 1, // stretches the attacks of a stage's fight
+  112: 4, // seconds for which a banner shows
+  128: 12, // from this level on the login leads to the city
+  159: 10000, // ms for which new goods are offered for use
+  165: 15, // the level that offers the first recharge
   168: `获得${energyPerMeal}点体力`,
-  169: 800,
-  178: 3,
-  179: 5,
-  181: 10,
-  188: 20,
-  193: 10,
-  194: 15,
+  169: 800, // ms in which a rise of the fight point is counted up
+  178: 3, // VIP level that can skip fights
+  179: 5, // seconds until a stage's fight begins by itself
+  181: 10, // seconds until its result closes by itself
+  188: 20, // from this level on whoever lags behind the world earns more
+  193: 10, // level for the world's chat
+  194: 15, // level for worshipping in the rankings
   207: 30,
 
   // Shops and recycling
-  8: 7200,
-  9: 5,
-  10: 20,
-  16: 100,
+  8: 7200, // seconds until the dust shop has a free refresh
+  9: 5, // so many of them are saved up
+  10: 20, // bound diamonds for any other
+  16: 100, // so many fragments of the next qualities light the red point of the recycling
   17: '2,3',
   172: '上架成功，可在「我的出售」查看',
 
   // Streamers and recruiting
-  12: 80,
-  25: 1002423,
-  93: 10,
+  12: 80, // ms in which the bar of a level fills
+  25: 1002423, // resets the talents
+  93: 10, // from this level on ten levels can be bought at once
   80: rules(
     '使用招聘券或绑钻，可招到一位主播或获得碎片。',
     '重复的主播会自动转换为碎片。',
@@ -81,16 +81,16 @@ const common: Record<number, unknown> = {
   ),
 
   // Soul mates
-  49: 10,
-  50: 1,
-  67: '#ff7a1a',
+  49: 10, // spirit for dates, at most
+  50: 1, // whether locked skills show
+  67: '#ff7a1a', // the colour of what a skill adds
 
   // Random gifts and the gift ranking
-  69: 600,
-  70: 0.2,
-  71: 3,
+  69: 600, // seconds between two chances of a random gift
+  70: 0.2, // the chance
+  71: 3, // gifts a day
   72: 1,
-  79: 20,
+  79: 20, // level
   240: rules(
     '每周一零点重新计算。',
     '玫瑰花、跑车、星光城堡各有一张榜，按收到的数量排名。',
@@ -99,27 +99,27 @@ const common: Record<number, unknown> = {
 
   // Equipment
   135: rules('选择想要的设备，放入同阶的橙色设备作为材料。', '材料齐全后必定成功。', '红色设备可继续合成更高星级。'),
-  141: 1,
+  141: 1, // levels of upkeep for each level of the role
   142: rules(
     '消耗保养喷剂提升部位的保养等级。',
     '保养等级跟随部位，更换设备不会丢失。',
     '保养等级上限随角色等级提高。',
   ),
-  149: 3,
-  151: 3,
+  149: 3, // chips that make one of the next level
+  151: 3, // stars, at most
   157: rules('消耗精炼石提升部位的精炼等级。', '软件精炼还需要软件补丁。', '部分精炼等级要求设备达到一定阶数。'),
   158: '优先消耗背包中的芯片',
-  167: 500,
+  167: 500, // ms of a long press
   171: '红色一星及以上的软件才能升星',
-  195: 500,
+  195: 500, // the same for cars and yachts
 
   // Guild
-  140: 10,
+  140: 10, // the level for applicants that a guild is offered
   144: '仓库已满时，将自动销毁评分最低的设备',
-  145: 1,
-  146: 0,
-  150: 100,
-  189: 259200,
+  145: 1, // stage from which the storehouse takes equipment
+  146: 0, // the same for stars
+  150: 100, // places in the storehouse
+  189: 259200, // seconds of absence after which a leader can be impeached
   190: '会长近期在线，不能弹劾',
 
   // Orders
@@ -256,16 +256,16 @@ const sevenDays = [
 ];
 
 export const global: Rows<'global'> = [
-  number(1, 4),
+  number(1, 4), // free tries a day at the claw machine
   any(11, firstRecharge),
   any(12, firstRecharge),
-  number(16, 50),
+  number(16, 50), // friends, at most
 
   // Battles and contests
-  number(122, 30000),
-  number(131, 600),
-  number(132, 1200),
-  number(133, 800),
+  number(122, 30000), // ms of a popularity battle
+  number(131, 600), // ms between two viewers' deeds: for whoever leads …
+  number(132, 1200), // … trails …
+  number(133, 800), // … or is level
   any(134, [80, 20]),
   any(136, [
     [3001, 1],
@@ -273,7 +273,7 @@ export const global: Rows<'global'> = [
     [3003, 1],
   ]),
   number(143, 700),
-  number(144, 1100),
+  number(144, 1100), // the same in contests
   any(145, [80, 20]),
   any(146, [
     [3001, 5],
@@ -350,10 +350,10 @@ export const global: Rows<'global'> = [
   ),
 
   // Live room
-  number(401, 15),
-  number(403, 3),
-  number(405, 10),
-  number(414, 20),
+  number(401, 15), // seconds between two speech bubbles
+  number(403, 3), // invitations a day
+  number(405, 10), // diamonds for a line in another's room
+  number(414, 20), // seconds between two reactions of the streamer
   text(424, '快来我的直播间聊天'),
   text(434, '来我的直播间送礼物'),
   text(
@@ -379,7 +379,7 @@ export const global: Rows<'global'> = [
   text(475, '掀起一场礼物雨，比赛热度大幅上升'),
 
   // Guild and billboards
-  number(503, 3),
+  number(503, 3), // the day of the server from which on 公会踢馆 is held
   text(
     504,
     rules('每天签到可为公会增加经验。', '公会等级越高，成员属性加成越多。', '会长退出后，由职位最高的成员接任。'),
@@ -393,9 +393,9 @@ export const global: Rows<'global'> = [
       '首次挑战之前可以刷新对手，进度每天零点重置。',
     ),
   ),
-  number(512, 10),
-  any(513, [[1, 20]]),
-  number(514, 5),
+  number(512, 10), // recommendation cards, at most
+  any(513, [[1, 20]]), // the price of one
+  number(514, 5), // seconds for which the city's billboard shows a slot
   text(
     515,
     rules(
@@ -417,5 +417,5 @@ export const global: Rows<'global'> = [
       [10, ...goods],
     ],
   })),
-  number(526, 7),
+  number(526, 7), // how many days they last
 ];

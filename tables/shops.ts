@@ -33,7 +33,7 @@ const chips = equip_gem.filter(({ lv }) => lv === 1).map(({ id, price }): Offer 
 /** Its first version; further copies give it stars. */
 const software = (part: number) => equipId(0, part, 1, 5, 1);
 
-/** The offers of a shop, numbered from the first id. */
+/** The offers of a shop, numbered from the first id. Purchases are counted by it, so a new offer comes last. */
 const offers = (shop_id: number, first: number, currency: number, list: Offer[]): Shop[] =>
   list.map(([goods, amount, price, limit = -1, original_cost = price], index) => {
     const [id_boy, id_girl] = Array.isArray(goods) ? goods : [goods, goods];

@@ -73,7 +73,8 @@ import { UIResConfig } from '../Project/UIResConfig';
 
 const bursts = ['res/DragonBones/Effect/danmutexiao.sk', 'res/DragonBones/Effect/danmutexiao.png'];
 
-// The build makes only atlases of which the code names a picture or the whole path: hence the whole paths here.
+// What a new screen needs beyond its layout goes to `layouts/screens.json` instead. The build makes only atlases of which
+// the code names a picture or the whole path: hence the whole paths here.
 const viewResources: Resources = [
   [MoneyViewUperPanel, ['MainUINew']],
   [BottomSystemBtnsView, ['MainUINew']],

@@ -14,13 +14,13 @@ export const featureEvents = {
 
   EventKey_RoleExp: eventKey('EventKey_RoleExp'),
   EventKey_RoleLevUp: eventKey<[level: number]>('RoleLevUp'),
-  EventKey_MoneyUpdt: eventKey('MoneyUpdt'),
+  EventKey_MoneyUpdt: eventKey('MoneyUpdt'), // gold and both kinds of diamonds
   EventKey_NameUpdt: eventKey('NameUpdt'),
   EventKey_UpdateRenownBtn: eventKey('UpdateRenownBtn'),
   EventKey_DustUpdt: eventKey('DustUpdt'),
   EventKey_MarketCostUpdt: eventKey('MarketCostUpdt'),
   EventKey_WishUpdt: eventKey('WishUpdt'),
-  EventKey_AllMoneyUpdt: eventKey<[...changed: boolean[]]>('EventKey_AllMoneyUpdt'), // true at the place of each `EnumMoneyType` that changed
+  EventKey_AllMoneyUpdt: eventKey<[...changed: boolean[]]>('EventKey_AllMoneyUpdt'), // all but dust: true at the place of each `EnumMoneyType` that changed
 
   EventKey_UpdtMainTask: eventKey('UpdtMainTask'),
   EventKey_CloseNewCard: eventKey('CloseNewCard'),

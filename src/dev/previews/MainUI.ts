@@ -12,6 +12,8 @@ const longestTask = mainLine.toSorted((a, b) => b.name.length - a.name.length)[0
 
 export default previews({
   city() {},
+  /** All icons are there. */
+  late: { before: ({ role }) => (role.base.level = 60), show() {} },
   firstVisit: { as: 'newcomer', before: ({ role }) => (role.base.level = cityLevel), show() {} },
   longTask: { before: ({ role }) => (role.mainMission = longestTask), show() {} },
   lastTaskDone: {
