@@ -51,6 +51,8 @@ export default area({
       target_id: isPrivate || target_id === guildOf(role)?.id ? target_id : 0,
       body: isByGame || isPrivate ? words : asPlainText(words),
     };
+    // The game's own lines tell of what has happened: whoever read of a pause would do it once more.
+    if (isTooFast(role)) return isByGame ? noReply : complain(role, '还在冷却中');
     const fault = faultIn(role, speech, isByGame);
     if (fault) return complain(role, fault);
     say(role, speech);
@@ -70,10 +72,13 @@ export default area({
   uses: Object.fromEntries(tables.ChatBubble.map(({ id, goodsId }) => [goodsId, (role: Role) => unlock(role, id)])),
 });
 
+function isTooFast(role: Role) {
+  const isRecent = ({ role_id, ctime }: Line) => role_id === role.id && ctime > role.now - fastest.seconds;
+  return linesOf(role).filter(isRecent).length >= fastest.lines;
+}
+
 function faultIn(role: Role, { channel_id, target_id = 0, body }: Speech, isByGame: boolean): string | null {
   if (!body) return '消息内容不能为空';
-  const isRecent = ({ role_id, ctime }: Line) => role_id === role.id && ctime > role.now - fastest.seconds;
-  if (linesOf(role).filter(isRecent).length >= fastest.lines) return '还在冷却中';
   switch (channel_id) {
     case ChatMsgType.World:
       return isByGame || role.base.level >= setting(worldLevelRow) ? null : '等级不足';

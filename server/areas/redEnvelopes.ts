@@ -75,8 +75,11 @@ export default area({
 
   tick(role) {
     const guild = guildOf(role);
-    if (!guild) return;
-    if (takePeriods(trayOf(guild), 'lastSent', sendingPause, role.now)) castSends(guild);
+    const member = guild?.member(role.id);
+    if (!guild || !member) return;
+    // Whoever goes from guild to guild would find a new one in each.
+    const isAtHome = role.now >= member.join_time + sendingPause;
+    if (isAtHome && takePeriods(trayOf(guild), 'lastSent', sendingPause, role.now)) castSends(guild);
     if (takePeriods(trayOf(guild), 'lastTaken', takingPause, role.now)) castTakes(guild);
   },
 

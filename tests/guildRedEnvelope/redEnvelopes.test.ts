@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { trayOf } from '../../server/areas/redEnvelopes';
 import { GameServer } from '../../server/GameServer';
-import { admit, allGuilds, expel, guildOf } from '../../server/guild/world';
+import { admit, allGuilds, expel, guildOf, leave } from '../../server/guild/world';
 import { day } from '../../server/time';
 import { getInstance } from '../../src/Common';
 import { GoodsType } from '../../src/Modules/Common/enums';
@@ -188,4 +188,34 @@ test('who closes the windows before the last envelope has opened is called back 
   await touch(detail.btnClose);
   await touch(list.btnClose);
   await gone('抢红包');
+});
+
+test('whoever goes from guild to guild finds no new envelope in each', () => {
+  const server = new GameServer();
+  const client = new BareClient(server);
+  const role = client.enter('player');
+  const [, ...open] = allGuilds(role);
+  const found = (guild: (typeof open)[number]) => {
+    admit(guild, role.id);
+    wait(server, 60);
+    const { length } = trayOf(guild).envelopes;
+    leave(guild, role.id);
+    return length;
+  };
+  for (const guild of open) found(guild);
+  wait(server, day / 24);
+  expect(open.map(found)).toEqual(open.map(() => 0));
+});
+
+test('who sends sixteen envelopes in a row reads of no pause', async () => {
+  const { role } = await enterAsSample();
+  role.give(items(121, 14));
+  await touch('抢红包');
+  const { btnSend } = await see(GuildRedEnvelopeView);
+  for (let left = 15; left >= 0; left--) {
+    await touch(btnSend);
+    await until(() => heldOf(121) === left);
+    await pass(0.2);
+    expect(texts()).not.toContain('还在冷却中');
+  }
 });
