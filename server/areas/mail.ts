@@ -87,13 +87,13 @@ export default area({
     if (role.parcels.length) role.give(...role.parcels.splice(0).flatMap(({ awards }) => awards));
   },
 
-  /** Whatever can be claimed stays, and comes first; of the others, the oldest make room. */
+  /** Whatever can be claimed stays, and comes first, the newest before all; of the others, the oldest make room. */
   m_letter_get_mailbox_tos(role) {
     for (const { awards, title, args } of role.parcels.splice(0)) {
       const id = typeof title === 'number' ? title : (row('LangTxt', title, 'name')?.id ?? textId(plainParcel));
       post(role, id, awards, args);
     }
-    const claimable = role.letters.filter(isClaimable);
+    const claimable = role.letters.filter(isClaimable).reverse();
     const others = role.letters.filter(letter => !isClaimable(letter)).reverse();
     const shown = [...claimable, ...others].slice(0, mostLetters);
     role.letters = role.letters.filter(letter => isClaimable(letter) || shown.includes(letter));

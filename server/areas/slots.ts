@@ -47,6 +47,8 @@ const mostCards = settingNumber(slotSettings.mostCards);
 const cardReturnTime = 30 * minute;
 /** The part of the yield that has piled up which goes to whoever takes the slot. */
 const lootShare = 0.2;
+/** One message has room for about 1,000 past yields. The older ones show once these are claimed. */
+const mostListed = 300;
 /** The rows of `prestige_npc` from here on guard the vacant slots, in the order of their table. */
 const firstGuard = 31;
 const openLevel = opensAt('Billboard');
@@ -218,7 +220,12 @@ export default area({
     const held = slot
       ? [{ area_id: slot.row.id, type: SlotAward.held, time: slot.capture, awards: yieldOf(slot, role.now) }]
       : [];
-    return { data: [...held, ...role.slotAwards].map(({ awards, ...entry }) => ({ ...entry, item: listed(awards) })) };
+    return {
+      data: [...held, ...role.slotAwards.slice(0, mostListed)].map(({ awards, ...entry }) => ({
+        ...entry,
+        item: listed(awards),
+      })),
+    };
   },
 
   m_occupy_pick_tos(role, { type, index }) {

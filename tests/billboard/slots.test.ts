@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { handOver } from '../../server/areas/slots';
 import { slotOf, tenure } from '../../server/contests/slots';
 import { GameServer } from '../../server/GameServer';
 import { restore, store } from '../../server/keeping/state';
+import { people } from '../../server/people';
 import { hour, minute } from '../../server/time';
 import { SlotAward } from '../../src/Modules/Billboard/enums';
 import { BareClient, wait } from '../server/client';
@@ -97,3 +99,15 @@ test.each([
     expect([award[0].count, slotOf(role, 103)?.holder]).toEqual([12 * 60 + 60, role.id]);
   },
 );
+
+test('however many yields wait, they can be seen, and all are claimed at once', () => {
+  const { client, role } = enter();
+  const slot = slotOf(role, 301)!;
+  for (let i = 0; i < 1200; i++) {
+    Object.assign(slot, tenure(role.id, role.now - 4 * hour));
+    handOver(role, slot, people[0]);
+  }
+  expect(client.ask('m_occupy_award_tos').data).not.toEqual([]);
+  client.ask('m_occupy_pick_tos', { type: SlotAward.allPast, index: 0 });
+  expect(role.slotAwards).toEqual([]);
+});

@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest';
 import type { Request } from '../../server/area';
-import { giveOrSend } from '../../server/areas/mail';
+import { giveOrSend, sendLetter } from '../../server/areas/mail';
 import { GameServer } from '../../server/GameServer';
 import { challengeOf } from '../../server/guild/Challenge';
 import { guildOf } from '../../server/guild/world';
@@ -130,4 +130,13 @@ test('awards outlast the words of the letter that they wait for, also in an olde
   const { recv_letters } = back.ask('m_letter_get_mailbox_tos');
   const found = recv_letters.filter(({ attachment: [award] }) => award?.count < 4);
   expect(found.map(letter => letter.title?.id).sort()).toEqual([213, title.id, 4208]);
+});
+
+test('a new letter shows, however many awards wait in the mailbox', () => {
+  const client = new BareClient(new GameServer());
+  const role = client.enter();
+  for (let day = 0; day < 200; day++) sendLetter(role, '没来得及领的奖励', [[GoodsType.Gold, 1]], ['每日任务']);
+  const { seq } = sendLetter(role, '你的包裹到了', [[GoodsType.Diamond, 10]]);
+  const { recv_letters } = client.ask('m_letter_get_mailbox_tos');
+  expect(recv_letters.map(letter => letter.seq)).toContain(seq);
 });
