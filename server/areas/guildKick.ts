@@ -4,6 +4,7 @@ import { KickResult } from '../../src/Modules/Guild/enums';
 import { chestState, fewestKickers, tooFewKickers } from '../../src/Modules/Guild/kickRules';
 import { items } from '../../tables/make';
 import { area, refuse } from '../area';
+import { Chance } from '../Chance';
 import { challengeOf, countFight, defendersOf, isKickTime, targetCount } from '../guild/Challenge';
 import type { Guild } from '../guild/Guild';
 import { asMember, guildOf } from '../guild/world';
@@ -54,11 +55,13 @@ const handicaps = [0.7, 0.9, 1.2, 1.6];
 /** By this, the same place is easier or harder against another person. */
 const formOf = (id: number) => 0.75 + 0.03 * ((id * 7) % 11);
 
-/** The weakest first; each refresh moves on by one, to stronger ones and then around. */
-function drawTargets({ kick, power }: Role, rival?: Guild) {
-  const defenders = defendersOf(rival).sort((a, b) => a.power - b.power);
-  const first = kick.refreshes % defenders.length;
-  const drawn = [...defenders, ...defenders].slice(first, first + Math.min(targetCount, defenders.length));
+/** By chance, so that a refresh can bring easier ones as well as harder ones. One of the last always makes way. */
+function drawTargets(role: Role, rival?: Guild) {
+  const { kick, power } = role;
+  const luck = new Chance(role.now * 31 + role.id + kick.refreshes);
+  const [gone] = luck.some(kick.targets, 1);
+  const others = defendersOf(rival).filter(({ role_id }) => role_id !== gone?.id);
+  const drawn = luck.some(others, targetCount).sort((a, b) => a.power - b.power);
   const targets = drawn.map(({ role_id: id, power: own }, place) => {
     return { id, state: KickResult.Open, power: Math.min(own, Math.round(handicaps[place] * formOf(id) * power)) };
   });
@@ -142,7 +145,7 @@ export default area({
     const [price] = row('guild_lv', guild.level)?.refresh_consume ?? [];
     if (price && !role.payOrTopUp(price)) return refuse('货币不足');
     role.kick.refreshes++;
-    role.kick.targets = [];
+    drawTargets(role, challengeOf(guild).rival);
     return { info: describe(role, guild) };
   }),
 

@@ -172,3 +172,22 @@ test('a newcomer in an old guild can beat the first defender, and not the last',
   }
   expect([role.today('guildChallenge'), guild.member(role.id)?.challenge_win_times]).toEqual([2, 1]);
 });
+
+test('a paid refresh brings somebody new, and can bring more whom the player can beat, not only fewer', () => {
+  const idsOf = ({ kick }: Role) => kick.targets.map(({ id }) => id).sort();
+  const beatable = ({ kick, power }: Role) => kick.targets.filter(target => target.power! < power).length;
+  const gains = Array.from({ length: 20 }, (_, i) => {
+    const { server } = enter();
+    const client = new BareClient(server);
+    const role = client.enter('小新');
+    role.extraSkill = 5000 * i;
+    admit(allGuilds(role)[i % 5], role.id);
+    role.give([GoodsType.BidDiamond, 100]);
+    client.ask('m_guild_challenge_query_tos');
+    const before = { ids: idsOf(role), beatable: beatable(role) };
+    client.ask('m_guild_challenge_refresh_tos');
+    expect(idsOf(role)).not.toEqual(before.ids);
+    return beatable(role) - before.beatable;
+  });
+  expect(Math.max(...gains)).toBeGreaterThan(0);
+});
