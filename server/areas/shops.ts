@@ -53,7 +53,7 @@ export function soldInRealm({ server, serverId, now }: Role, { id, server_cnt }:
 
 /** The purchases that each limit of an offer still allows. */
 function left(role: Role, { id, shop_id, daily_cnt, weekly_cnt = noLimit, total_cnt = noLimit }: Offer) {
-  const rest = (limit: number, bought = 0) => (limit > 0 ? limit - bought : noLimit);
+  const rest = (limit: number, bought = 0) => (limit > 0 ? Math.max(0, limit - bought) : noLimit);
   const today = shop_id === DustShop ? Number(role.dustShop.sold.includes(id)) : role.today(`bought:${id}`);
   return {
     daily_cnt: rest(daily_cnt, today),

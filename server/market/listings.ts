@@ -64,7 +64,7 @@ function castListing(id: number): Listing {
     role_id,
     base_id,
     amount,
-    price: Math.ceil((worthOf(base_id, amount) * chance.between(90, 150)) / 100),
+    price: Math.ceil((worthOf(base_id, amount) * chance.between(106, 150)) / 100),
     password: chance.happens(0.1) ? String(chance.between(1000, 9999)) : '',
     ctime: id * interval - chance.between(0, interval - 1),
   };

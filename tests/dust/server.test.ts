@@ -78,3 +78,10 @@ test('the wish shop sells tokens of those alone whom the player has yet to meet'
   role.soulMates.push({ ...role.soulMates[0], id: 2 });
   expect([tokens().length, buy(27, offer.id)]).toEqual([1, false]);
 });
+
+test('an offer whose limit was lowered after somebody had bought more is sold out for them', () => {
+  const { role, buy } = visit();
+  const { id } = tables.shop.find(({ shop_id, total_cnt }) => shop_id === 3 && total_cnt === 3)!;
+  role.did(`bought:${id}`, 4);
+  expect(buy(3, id)).toBe(false);
+});

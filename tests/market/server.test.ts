@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { addListing } from '../../server/areas/market';
 import { GameServer } from '../../server/GameServer';
-import { allListings } from '../../server/market/listings';
-import { row } from '../../server/tables';
+import { allListings, worthOf } from '../../server/market/listings';
+import { row, tables } from '../../server/tables';
 import { day, minute } from '../../server/time';
 import type { m_ex_list_tos, m_ex_sale_tos, p_ex } from '../../src/Modules/Net/Proto';
 import { BareClient, wait } from '../server/client';
@@ -108,4 +108,14 @@ test('the cast buy what is open and fair, and only a client that has asked hears
   client.ask('m_ex_mine_tos');
   wait(server, 5 * minute);
   expect(client.heard('m_ex_mine_toc').map(({ list }) => list.length)).toEqual([3, 2]);
+});
+
+test('nobody buys from the cast to sell it to them for more', () => {
+  const { role } = enter();
+  const highestShare = 1 - Math.min(...tables.vip.map(({ rate }) => rate)) / 100;
+  const bargains = allListings(role).filter(
+    ({ role_id, base_id, amount, price }) =>
+      role_id !== role.id && price < 1.2 * highestShare * worthOf(base_id, amount),
+  );
+  expect(bargains).toEqual([]);
 });
