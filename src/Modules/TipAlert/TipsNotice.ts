@@ -9,6 +9,7 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import { guide } from '../Guide/GuideManager';
 import type { m_chat_notice_toc } from '../Net/Proto';
+import { upperPanel } from '../UIUpPanel/UIUpperPanelManager';
 import { PanelwebCastMain } from '../WebCast/View/PanelwebCastMain';
 import { room } from '../WebCast/WebCastManager';
 
@@ -96,6 +97,8 @@ export class TipsNotice extends ui.TipAlert.TipNoticeUI {
     const leadsAway = !!this.curData?.param1;
     const waits = leadsAway && !isAtLeisure();
     this.bg_img.mouseEnabled = leadsAway;
+    // It hangs over the street, too.
+    this.scrolls = upperPanel().UpBtnsUI?.scrolls;
     this.bg_img.parent.visible = !waits;
     if (waits) return;
     if (this.tempCount >= this.showCount) {

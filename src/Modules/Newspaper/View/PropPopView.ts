@@ -1,4 +1,5 @@
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
+import { pointer } from '../../../engine';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import { config } from '../../Config/ConfigManager';
@@ -28,7 +29,7 @@ export class PropPopView extends ui.Newspaper.PropsPopViewUI {
   }
 
   onGainProp() {
-    this.close();
+    if (!pointer.isBlind) this.close();
   }
 
   override onDispose() {
