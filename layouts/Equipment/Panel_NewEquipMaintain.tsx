@@ -2,7 +2,6 @@ import {
   Box,
   Caption,
   centred,
-  GainButton,
   GoldText,
   Image,
   keys,
@@ -58,7 +57,7 @@ export default (
     <Box var="NodeNoEquip" y={772} visible={false}>
       <LightText text="工作台还空着" y={56} width={720} align="center" fontSize={32} bold />
       <LightNote text="先穿戴一件设备，再来给它做保养吧" y={116} width={720} align="center" fontSize={24} />
-      <GainButton var="BtnGetEquip" label="获取设备" x={225} y={254} width={270} height={84} />
+      <OtherButton var="BtnGetEquip" label="获取设备" x={225} y={254} width={270} height={84} />
     </Box>
 
     <Console tone="sky" var="NodeConsume" x={16} y={992} width={688} height={160}>

@@ -112,6 +112,18 @@ test('what the slots show is what is spent, also after the list was merely close
   expect(owned(role)).toEqual([orange(1), piece(1)]);
 });
 
+test('自动放入 leaves the best for each part while there are spares, be it a second one of the same', async () => {
+  const better = [1, 2, 4, 5, 6].map(part => orange(part));
+  const { role } = await enterWith({
+    worn: [...[1, 2, 4, 5, 6].map(part => piece(part, 1, 2, 0)), orange(3)],
+    spare: [...better, orange(3), orange(3), orange(1)],
+  });
+  const page = await composeFromTip(6);
+  for (const label of ['自动放入', '合成']) await touch(label, page);
+  await see('合成成功');
+  expect(owned(role)).toEqual(expect.arrayContaining(better));
+});
+
 test('a material that is gone is refused without a success, and frees its slot like one that is put on', async () => {
   const { role } = await enterWith({ spare: [1, 2, 3].map(part => orange(part)) });
   const page = await composeFromTip(1);

@@ -11,6 +11,7 @@ import { Tips } from '../../../TipAlert/Tips';
 import { equipment } from '../../EquipmentManager';
 import { EquipmentModel } from '../../EquipmentModel';
 import { equipmentEvents } from '../../events';
+import { gainOf } from '../../rules/wearing';
 import { celebrate } from '../workbench';
 import type { ComposeConds } from './conditions';
 import { EquipItemSlot, SlotState } from './EquipItemSlot';
@@ -126,10 +127,13 @@ export class PanelEquipmentFuseNew extends ui.Equipment.Panel_EquipmentFuseNewUI
       piece => isMaterialFor(this._targetEquipConds, piece) && !this._selectedIds.includes(piece.equipId),
     );
     if (!candidates.length) Tips.ShowTip('没有合成所需设备');
-    // Any of them, but what can still be sold goes last.
+    const byGain = candidates.filter(piece => gainOf(piece) > 0).sort((a, b) => gainOf(a) - gainOf(b));
+    // The best for each part.
+    const wanted = new Set(new Map(byGain.map(piece => [piece.pos, piece])).values());
+    // Any of them, but what can still be sold goes last, and what the player would rather wear after that.
     const inOrder = RandomCountInRange(candidates.length, candidates.length)
       .map(i => candidates[i])
-      .sort((a, b) => Number(b.isBind) - Number(a.isBind));
+      .sort((a, b) => Number(wanted.has(a)) - Number(wanted.has(b)) || Number(b.isBind) - Number(a.isBind));
     this._selectedIds.push(...inOrder.slice(0, free).map(({ equipId }) => equipId));
     this.UpdateEquips();
   }
