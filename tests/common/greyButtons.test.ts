@@ -31,6 +31,8 @@ import { GuildRedEnvelopeView } from '../../src/Modules/GuildRedEnvelope/View/Gu
 import { NewPanelLuxuryCarView } from '../../src/Modules/LuxuryCar/View/NewPanelLuxuryCarView';
 import { Mail_SystemMailView } from '../../src/Modules/Mail/View/Mail_SystemMailView';
 import { PanelInvest } from '../../src/Modules/Vip/View/PanelInvest';
+import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
+import { PanelPrimp } from '../../src/Modules/WebCastPrimp/View/PanelPrimp';
 import { tables } from '../../tables';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
@@ -228,6 +230,16 @@ const cases: Record<string, Case> = {
       return market.btnBuy;
     },
     change: role => role.give([3, 100_000]),
+  },
+  'a dress of the live room is activated': {
+    async open() {
+      await touchIcon(icons.Icon_Product);
+      await touch((await see(PanelwebCastMain)).primpBtn);
+      const { itemList } = await see(PanelPrimp);
+      await touch('人鱼贝床', itemList);
+      return see('激活', itemList);
+    },
+    change: role => role.give(items(1071002, 2)),
   },
   'a red envelope is sent': {
     before: role => role.pay(...envelopes.map(id => items(id, role.count(items(id, 0))))),

@@ -58,12 +58,14 @@ export class PanelPrimp extends ui.WebCastPrimp.Panel_PrimpUI {
     this.onChangeTab(this.tabBar.selectedIndex);
     this.showStreamer(!this.itemBox.visible);
     bus().on(CommonEnum.EventKey_updatePrimp, this, this.updateView);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.refreshList);
   }
 
   override onHide() {
     this.curSkin = null;
     this.showStreamer(false);
     bus().off(CommonEnum.EventKey_updatePrimp, this, this.updateView);
+    bus().off(CommonEnum.EventKey_PackageItem, this, this.refreshList);
   }
 
   onPrimpList(type: DressType) {

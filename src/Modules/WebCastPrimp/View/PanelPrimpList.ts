@@ -56,10 +56,12 @@ export class PanelPrimpList extends ui.WebCastPrimp.Panel_PrimpListUI {
     this.list.array = this.skinList.array = dresses;
     this.onItemClick(Math.max(0, dresses.findIndex(isInUse)));
     bus().on(CommonEnum.EventKey_updatePrimp, this, this.updateView);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.updateView);
   }
 
   override onHide() {
     bus().off(CommonEnum.EventKey_updatePrimp, this, this.updateView);
+    bus().off(CommonEnum.EventKey_PackageItem, this, this.updateView);
   }
 
   private act(action: (dress: live_dress) => void) {

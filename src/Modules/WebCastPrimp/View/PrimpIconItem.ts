@@ -2,7 +2,7 @@ import { views } from '../../../Core/View/UIManager';
 import type { Button, Label, List, Picture, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { live_dress } from '../../Config/Tables';
-import { costOf, isInUse, putOn } from '../dresses';
+import { costOf, isInUse, putOn, starsOf } from '../dresses';
 import { DressAction } from '../enums';
 import { wardrobe } from '../PrimpManager';
 import { PanelPrimpPopView } from './PanelPrimpPopView';
@@ -43,7 +43,7 @@ export class PrimpIconItem extends BaseItemRender {
   SetData(dress: live_dress, index: number) {
     this.cfg = dress;
     this.index = index;
-    const owned = wardrobe().getPrimpData(dress.id);
+    const { owned, next } = starsOf(dress);
     const isSelected = index === this.chooser.curIndex;
     this.nodeItem.findChild<Label>('txt_name').text = dress.name;
     showFramed(this.frame, dress);
@@ -54,11 +54,14 @@ export class PrimpIconItem extends BaseItemRender {
 
     const flag = this.part<Picture>('img_flag');
     flag.visible = !owned;
-    flag.skin = `LuxuryCar/car_title_${costOf(dress)?.isCovered ? 1 : 2}.png`;
+    const canActivate = !!costOf(dress)?.isCovered;
+    flag.skin = `LuxuryCar/car_title_${canActivate ? 1 : 2}.png`;
     this.part<StarList>('starList').cells.forEach((star, i) => {
       star.visible = i < (owned?.star ?? 0);
     });
 
+    this.btn1.gray = !canActivate;
+    this.btn2.gray = !costOf(next)?.isCovered;
     this.btn1.visible = isSelected && !owned;
     this.btn2.visible = isSelected && !!owned;
     this.btn3.visible = this.btn2.visible && !isInUse(dress);
