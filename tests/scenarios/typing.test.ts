@@ -68,3 +68,20 @@ inBrowser('a word that the keyboard still holds back is not lost', async () => {
   press(13);
   expect(heard).toEqual(['input星光直', 'blur星光直', 'input小雨', 'enter小雨']);
 });
+
+inBrowser('what is typed into the middle of a full field has no room, and its end stays', async () => {
+  await begin();
+  const input = stage.addChild(Object.assign(new TextInput(), { width: 300, height: 60, maxLength: 6 }));
+  input.text = '星光小雨天';
+  input.focus = true;
+  const field = document.activeElement as HTMLInputElement;
+  field.setSelectionRange(2, 2);
+  for (const letters of ['Li', 'na']) document.execCommand('insertText', false, letters);
+  expect([input.text, field.value, field.selectionEnd]).toEqual(['星光L小雨天', '星光L小雨天', 3]);
+  input.allow = '0-9';
+  input.text = '123';
+  field.setSelectionRange(1, 1);
+  for (const letters of ['a', '4']) document.execCommand('insertText', false, letters);
+  expect(input.text).toBe('1423');
+  input.destroy();
+});

@@ -97,14 +97,26 @@ export class TextInput extends TextSprite {
     });
   }
 
-  $typed(value: string) {
-    const characters = splitCharacters(this.allow ? value.replace(new RegExp(`[^${this.allow}]`, 'gu'), '') : value);
-    const text = (this.maxLength > 0 ? characters.slice(0, this.maxLength) : characters).join('');
-    if (this.$element && this.$element.value !== text) this.$element.value = text;
+  /** What was typed ends at the caret. What has no room is the end of that, not what follows. */
+  $typed(value: string, caret = value.length) {
+    const most = this.maxLength || Number.POSITIVE_INFINITY;
+    const after = this.$allowed(value.slice(caret)).slice(0, most);
+    const before = this.$allowed(value.slice(0, caret))
+      .slice(0, most - after.length)
+      .join('');
+    const text = before + after.join('');
+    if (this.$element && this.$element.value !== text) {
+      this.$element.value = text;
+      this.$element.setSelectionRange(before.length, before.length);
+    }
     if (text === this.$text) return;
     this.$text = text;
     this.$changed();
     this.event('input');
+  }
+
+  $allowed(text: string): string[] {
+    return splitCharacters(this.allow ? text.replace(new RegExp(`[^${this.allow}]`, 'gu'), '') : text);
   }
 
   // The element of the page
@@ -118,7 +130,7 @@ export class TextInput extends TextSprite {
     element.inputMode = this.allow === '0-9' ? 'numeric' : 'text';
     element.autocomplete = 'off';
     element.spellcheck = false;
-    const read = () => this.$typed(element.value);
+    const read = () => this.$typed(element.value, element.selectionEnd!);
     // An input method's letters become text when it is done with them, or the player with the field.
     element.addEventListener('input', e => (e as InputEvent).isComposing || read());
     element.addEventListener('compositionend', read);
@@ -146,8 +158,9 @@ export class TextInput extends TextSprite {
     if (!element) return;
     this.timer.stop(this, this.$follow);
     removeEventListener('pointerdown', this.$leave, true);
+    const { value, selectionEnd } = element;
     element.remove();
-    this.$typed(element.value);
+    this.$typed(value, selectionEnd!);
     // Phones move the page when their keyboard opens.
     scrollTo(0, 0);
   }
