@@ -283,6 +283,15 @@ test('a friend helps after a loss, and leads from one contest straight into the 
   await gone(PanelMatchWin);
 });
 
+test('the friend who has accepted reads so in the list, the others that the team is full', async () => {
+  await enterAsSample();
+  const { teamList } = await openInvitations();
+  const rowOf = (name: string) => until(() => teamList.cells.find(cell => texts(cell).includes(name)));
+  await touch('邀请', await rowOf('林深见鹿'));
+  await see('已加入', await rowOf('林深见鹿'));
+  expect(teamList.cells.filter(cell => texts(cell).includes('已满员'))).toHaveLength(teamList.array.length - 1);
+});
+
 test('a mate who leaves at the ready check costs nothing, and the player goes on alone', async () => {
   const { role } = await enterAsSample();
   await teamUpWith('阿野不睡觉');

@@ -29,6 +29,7 @@ export class teamItemRender extends BaseItemRender<Cell> {
 
   SetData(data: Candidate) {
     const { nameTxt, lvTxt, renqiTxt, lab_tdss, lab_rlsk, vipLabel, imgHead, inviteBtn } = this.nodeItem;
+    const isMember = !!team().getMemberInfo(data.role_id);
     const isFull = team().getTeamMemberCount() >= teamSize;
     this.itemData = data;
     this.lockedUntil = 0;
@@ -40,7 +41,7 @@ export class teamItemRender extends BaseItemRender<Cell> {
     lab_rlsk.text = data.live_times;
     vipLabel.text = vipText(data.vip);
     loadPicture(imgHead, data.picture || null);
-    set(inviteBtn, { disabled: isFull, label: isFull ? '已满员' : '邀请' });
+    set(inviteBtn, { disabled: isMember || isFull, label: isMember ? '已加入' : isFull ? '已满员' : '邀请' });
   }
 
   private invite() {
