@@ -1,4 +1,4 @@
-import { Box, Caption, GainButton, Image, Mask, RichText, Text, View } from '../kit';
+import { Box, Caption, GainButton, Image, Mask, Piece, RichText, Text, View } from '../kit';
 
 const stage = { width: 720, height: 1280 } as const;
 /** The fourth template holds the whole headline in one text. */
@@ -29,7 +29,10 @@ export default (
       <Template n={3} photo="res/Image/Newspaper/news_03.png" />
       <Template n={4} photo="res/Image/Newspaper/news_04.png" />
     </Box>
-    <Caption var="hint" text="点击任意位置继续" y={1130} width={720} align="center" fontSize={26} />
+    <Box var="hint" y={1000} width={720} height={280} mouseEnabled={false}>
+      <Piece kind="shade" width={720} height={280} />
+      <Caption text="点击任意位置继续" y={130} width={720} align="center" fontSize={26} />
+    </Box>
     <GainButton var="shareBtn" label="分享" x={245} y={1180} visible={false} />
   </View>
 );

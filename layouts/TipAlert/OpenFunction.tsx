@@ -1,5 +1,4 @@
-import { colour } from '../../art/palette';
-import { Caption, centred, Image, Mask, motion, Piece, turning, View } from '../kit';
+import { Caption, ContinueHint, centred, Image, Mask, motion, Piece, turning, View } from '../kit';
 
 const [rays, friends] = [1, 2];
 const arriving = motion('arriving', {
@@ -14,6 +13,7 @@ const arriving = motion('arriving', {
 export default (
   <View width={720} height={1280} animations={[turning(rays, 16), arriving]}>
     <Mask alpha={0.78} />
+    <ContinueHint />
     <Piece compId={rays} kind="rays" x={360} y={600} width={960} height={960} {...centred} />
     <Image skin="res/Image/OpenFunction/xxtjs.png" x={360} y={300} {...centred} />
     <Image compId={friends} skin="res/Image/Role/presenting.png" y={390} />
@@ -33,6 +33,5 @@ export default (
       fontSize={36}
       strokeColor="#d42f78"
     />
-    <Caption text="点击任意位置继续" y={1000} width={720} align="center" fontSize={22} color={colour.lilac} />
   </View>
 );
