@@ -55,13 +55,16 @@ const handicaps = [0.7, 0.9, 1.2, 1.6];
 /** By this, the same place is easier or harder against another person. */
 const formOf = (id: number) => 0.75 + 0.03 * ((id * 7) % 11);
 
-/** By chance, so that a refresh can bring easier ones as well as harder ones. One of the last always makes way. */
+/** By chance, so that a refresh can bring easier ones as well as harder ones. One of the last makes way for others. */
 function drawTargets(role: Role, rival?: Guild) {
   const { kick, power } = role;
-  const luck = new Chance(role.now * 31 + role.id + kick.refreshes);
-  const [gone] = luck.some(kick.targets, 1);
-  const others = defendersOf(rival).filter(({ role_id }) => role_id !== gone?.id);
-  const drawn = luck.some(others, targetCount).sort((a, b) => a.power - b.power);
+  // Not by the time: whoever left the guild and came back would have new ones for nothing.
+  const luck = new Chance(role.dayBegan + 31 * role.id + kick.refreshes);
+  const drawn = luck.some(defendersOf(rival), Infinity);
+  const gone = drawn.findIndex(({ role_id }) => kick.targets.some(({ id }) => id === role_id));
+  if (gone >= 0) drawn.push(...drawn.splice(gone, 1));
+  drawn.splice(targetCount);
+  drawn.sort((a, b) => a.power - b.power);
   const targets = drawn.map(({ role_id: id, power: own }, place) => {
     return { id, state: KickResult.Open, power: Math.min(own, Math.round(handicaps[place] * formOf(id) * power)) };
   });

@@ -64,7 +64,7 @@ const info = (role: Role) => ({
 function stockOf(realm: Realm, id: number) {
   const stock = stocks[id];
   const takers = playersIn(realm).filter(role => role.welfare.levelGifts.includes(id));
-  return stock === undefined ? unlimited : stock - takers.length;
+  return stock === undefined ? unlimited : Math.max(0, stock - takers.length);
 }
 
 const levelInfo = (role: Role) => ({

@@ -191,3 +191,29 @@ test('a paid refresh brings somebody new, and can bring more whom the player can
   });
   expect(Math.max(...gains)).toBeGreaterThan(0);
 });
+
+test('who refreshes has no fewer to fight when the rival has no others', () => {
+  const { client, role, guild } = enter();
+  client.ask('m_guild_challenge_query_tos');
+  const rival = challengeOf(guild).rival ?? expect.unreachable();
+  const drawn = role.kick.targets.map(({ id }) => id);
+  for (const { role_id } of rival.members) if (!drawn.includes(role_id)) leave(rival, role_id);
+  expect(client.ask('m_guild_challenge_refresh_tos').info?.target).toHaveLength(4);
+});
+
+test('who leaves the guild and comes back has no new targets for nothing', () => {
+  const { server } = enter();
+  const client = new BareClient(server);
+  const role = client.enter('小新');
+  const [, home, other] = allGuilds(role);
+  const targetsIn = (guild: typeof home) => {
+    admit(guild, role.id);
+    const targets = client.ask('m_guild_challenge_query_tos').info?.target.map(({ role_id }) => role_id);
+    leave(guild, role.id);
+    wait(server, minute);
+    return targets;
+  };
+  const [before, elsewhere, after] = [home, other, home].map(targetsIn);
+  expect(elsewhere).not.toEqual(before);
+  expect(after).toEqual(before);
+});

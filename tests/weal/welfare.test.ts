@@ -106,6 +106,16 @@ test('a newcomer who returns after the seven days finds what was earned in the m
   expect(role.cards.map(({ id }) => id)).toContain(2003);
 });
 
+test('a level gift whose stock was lowered after more had taken it is sold out', () => {
+  const server = new GameServer();
+  for (let i = 0; i < 51; i++) new BareClient(server).enter(`早起${i}`).welfare.levelGifts = [6];
+  const client = new BareClient(server);
+  const role = client.enter('晚到');
+  role.base.level = 60;
+  client.ask('m_gift_level_tos', { id: 6 });
+  expect(role.welfare.levelGifts).toEqual([]);
+});
+
 test('what is paid in the running week counts until its end, however old the server is', () => {
   const server = new GameServer({ seed: 1 });
   const client = new BareClient(server);
