@@ -63,6 +63,8 @@ inBrowser('a word that the keyboard still holds back is not lost', async () => {
   write('星光直播');
   press(229);
   expect(heard).toEqual([]);
+  // The player goes back to its beginning, and leaves.
+  (document.activeElement as HTMLInputElement).setSelectionRange(1, 1);
   canvas.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
   write('小雨');
   press(13);

@@ -27,6 +27,8 @@ export class TextInput extends TextSprite {
   $scrollY = 0;
   $focus = false;
   $element: HTMLInputElement | HTMLTextAreaElement | null = null;
+  /** Where what was typed last ends. The caret may have left while the keyboard still holds the word back. */
+  $typedUpTo = 0;
   $style = '';
   $draggedFrom = 0;
 
@@ -97,17 +99,18 @@ export class TextInput extends TextSprite {
     });
   }
 
-  /** What was typed ends at the caret. What has no room is the end of that, not what follows. */
-  $typed(value: string, caret = value.length) {
+  /** What has no room is the end of what was typed, not what follows. */
+  $typed(value: string, upTo = value.length) {
     const most = this.maxLength || Number.POSITIVE_INFINITY;
-    const after = this.$allowed(value.slice(caret)).slice(0, most);
-    const before = this.$allowed(value.slice(0, caret))
+    const after = this.$allowed(value.slice(upTo)).slice(0, most);
+    const before = this.$allowed(value.slice(0, upTo))
       .slice(0, most - after.length)
       .join('');
     const text = before + after.join('');
     if (this.$element && this.$element.value !== text) {
+      const caret = Math.min(before.length, this.$element.selectionEnd!);
       this.$element.value = text;
-      this.$element.setSelectionRange(before.length, before.length);
+      this.$element.setSelectionRange(caret, caret);
     }
     if (text === this.$text) return;
     this.$text = text;
@@ -130,9 +133,13 @@ export class TextInput extends TextSprite {
     element.inputMode = this.allow === '0-9' ? 'numeric' : 'text';
     element.autocomplete = 'off';
     element.spellcheck = false;
-    const read = () => this.$typed(element.value, element.selectionEnd!);
+    this.$typedUpTo = element.value.length;
+    const read = () => this.$typed(element.value, this.$typedUpTo);
     // An input method's letters become text when it is done with them, or the player with the field.
-    element.addEventListener('input', e => (e as InputEvent).isComposing || read());
+    element.addEventListener('input', e => {
+      this.$typedUpTo = element.selectionEnd!;
+      if (!(e as InputEvent).isComposing) read();
+    });
     element.addEventListener('compositionend', read);
     element.addEventListener('blur', () => {
       this.focus = false;
@@ -158,9 +165,8 @@ export class TextInput extends TextSprite {
     if (!element) return;
     this.timer.stop(this, this.$follow);
     removeEventListener('pointerdown', this.$leave, true);
-    const { value, selectionEnd } = element;
     element.remove();
-    this.$typed(value, selectionEnd!);
+    this.$typed(element.value, this.$typedUpTo);
     // Phones move the page when their keyboard opens.
     scrollTo(0, 0);
   }
