@@ -33,6 +33,7 @@ import { Mail_SystemMailView } from '../../src/Modules/Mail/View/Mail_SystemMail
 import { PanelInvest } from '../../src/Modules/Vip/View/PanelInvest';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { PanelPrimp } from '../../src/Modules/WebCastPrimp/View/PanelPrimp';
+import { PanelPrimpPopView } from '../../src/Modules/WebCastPrimp/View/PanelPrimpPopView';
 import { tables } from '../../tables';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
@@ -46,6 +47,14 @@ async function openStreamer(name: string, tab: string) {
   await touch(name, list1);
   await touch(tab, cardOverView);
   return cardOverView.findChild('ViewStack');
+}
+
+async function pickDress() {
+  await touchIcon(icons.Icon_Product);
+  await touch((await see(PanelwebCastMain)).primpBtn);
+  const { itemList } = await see(PanelPrimp);
+  await touch('人鱼贝床', itemList);
+  return itemList;
 }
 
 const almostAt50 = { level: 49, exp: row('level', 49, 'level')!.exp - 5 };
@@ -232,12 +241,13 @@ const cases: Record<string, Case> = {
     change: role => role.give([3, 100_000]),
   },
   'a dress of the live room is activated': {
+    open: async () => see('激活', await pickDress()),
+    change: role => role.give(items(1071002, 2)),
+  },
+  'a dress in the shop window is activated': {
     async open() {
-      await touchIcon(icons.Icon_Product);
-      await touch((await see(PanelwebCastMain)).primpBtn);
-      const { itemList } = await see(PanelPrimp);
-      await touch('人鱼贝床', itemList);
-      return see('激活', itemList);
+      await touch('激活', await pickDress());
+      return see('激活', await see(PanelPrimpPopView));
     },
     change: role => role.give(items(1071002, 2)),
   },

@@ -26,6 +26,7 @@ export class PanelPrimpPopView extends ui.WebCastPrimp.Panel_PrimpPopViewUI {
     this.turning.play(0, true);
     this.btnReturn.on('click', this, this.close, [true]);
     bus().on(CommonEnum.EventKey_updatePrimp, this, this.updateView2);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.updateView2);
     bus().on(CommonEnum.EventKey_ActivePrimp, this, this.activePrimp);
   }
 
