@@ -112,13 +112,14 @@ test('what the slots show is what is spent, also after the list was merely close
   expect(owned(role)).toEqual([orange(1), piece(1)]);
 });
 
-test('自动放入 leaves the best for each part while there are spares, be it a second one of the same', async () => {
-  const better = [1, 2, 4, 5, 6].map(part => orange(part));
+test('自动放入 leaves the best for each other part while there are spares, be it a second one of the same', async () => {
+  const better = [1, 2, 5, 6].map(part => orange(part, 2));
   const { role } = await enterWith({
-    worn: [...[1, 2, 4, 5, 6].map(part => piece(part, 1, 2, 0)), orange(3)],
-    spare: [...better, orange(3), orange(3), orange(1)],
+    worn: [...[1, 2, 3, 5, 6].map(part => piece(part, 1, 2, 0)), orange(4, 2)],
+    spare: [...better, orange(3, 2), orange(3, 2), orange(4, 2), orange(1, 2)],
+    bound: [1, 2, 3, 4],
   });
-  const page = await composeFromTip(6);
+  const page = await composeFromTip(5);
   for (const label of ['自动放入', '合成']) await touch(label, page);
   await see('合成成功');
   expect(owned(role)).toEqual(expect.arrayContaining(better));

@@ -127,8 +127,10 @@ export class PanelEquipmentFuseNew extends ui.Equipment.Panel_EquipmentFuseNewUI
       piece => isMaterialFor(this._targetEquipConds, piece) && !this._selectedIds.includes(piece.equipId),
     );
     if (!candidates.length) Tips.ShowTip('没有合成所需设备');
-    const byGain = candidates.filter(piece => gainOf(piece) > 0).sort((a, b) => gainOf(a) - gainOf(b));
-    // The best for each part.
+    const byGain = candidates
+      .filter(piece => piece.pos !== this._composeEquip?.pos && gainOf(piece) > 0)
+      .sort((a, b) => gainOf(a) - gainOf(b));
+    // The best for each part, except where the target will be worn.
     const wanted = new Set(new Map(byGain.map(piece => [piece.pos, piece])).values());
     // Any of them, but what can still be sold goes last, and what the player would rather wear after that.
     const inOrder = RandomCountInRange(candidates.length, candidates.length)
