@@ -1,4 +1,4 @@
-import { firstBubble, worldLevelRow } from '../../src/Modules/Chat/enums';
+import { firstBubble, Marker, worldLevelRow } from '../../src/Modules/Chat/enums';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
 import { area, granted, noReply, refuse } from '../area';
 import { answer, asPlainText, firstLines, startTalk, talk } from '../chat/cast';
@@ -51,8 +51,8 @@ export default area({
       target_id: isPrivate || target_id === guildOf(role)?.id ? target_id : 0,
       body: isByGame || isPrivate ? words : asPlainText(words),
     };
-    // The game's own lines tell of what has happened: whoever read of a pause would do it once more.
-    if (isTooFast(role)) return isByGame ? noReply : complain(role, '还在冷却中');
+    // An envelope has gone out already: whoever read of a pause would send another.
+    if (isTooFast(role)) return body === Marker.RedEnvelope ? noReply : complain(role, '还在冷却中');
     const fault = faultIn(role, speech, isByGame);
     if (fault) return complain(role, fault);
     say(role, speech);

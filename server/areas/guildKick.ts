@@ -60,11 +60,10 @@ function drawTargets(role: Role, rival?: Guild) {
   const { kick, power } = role;
   // Not by the time: whoever left the guild and came back would have new ones for nothing.
   const luck = new Chance(role.dayBegan + 31 * role.id + kick.refreshes);
-  const drawn = luck.some(defendersOf(rival), Infinity);
-  const gone = drawn.findIndex(({ role_id }) => kick.targets.some(({ id }) => id === role_id));
-  if (gone >= 0) drawn.push(...drawn.splice(gone, 1));
-  drawn.splice(targetCount);
-  drawn.sort((a, b) => a.power - b.power);
+  const defenders = luck.some(defendersOf(rival), Infinity);
+  const gone = defenders.find(({ role_id }) => kick.targets.some(({ id }) => id === role_id));
+  const inTurn = [...defenders.filter(one => one !== gone), ...(gone ? [gone] : [])];
+  const drawn = inTurn.slice(0, targetCount).sort((a, b) => a.power - b.power);
   const targets = drawn.map(({ role_id: id, power: own }, place) => {
     return { id, state: KickResult.Open, power: Math.min(own, Math.round(handicaps[place] * formOf(id) * power)) };
   });

@@ -94,10 +94,9 @@ export default area({
       post(role, id, awards, args);
     }
     const claimable = role.letters.filter(isClaimable).reverse();
-    const others = role.letters.filter(letter => !isClaimable(letter)).reverse();
-    const shown = [...claimable, ...others].slice(0, mostLetters);
-    role.letters = role.letters.filter(letter => isClaimable(letter) || shown.includes(letter));
-    return { recv_letters: shown };
+    const others = role.letters.filter(letter => !isClaimable(letter)).slice(-mostLetters);
+    role.letters = role.letters.filter(letter => isClaimable(letter) || others.includes(letter));
+    return { recv_letters: [...claimable, ...others.reverse()].slice(0, mostLetters) };
   },
 
   m_letter_read_letter_tos(role, { seq }) {

@@ -132,11 +132,14 @@ test('awards outlast the words of the letter that they wait for, also in an olde
   expect(found.map(letter => letter.title?.id).sort()).toEqual([213, title.id, 4208]);
 });
 
-test('a new letter shows, however many awards wait in the mailbox', () => {
+test('a new letter shows, however many awards wait in the mailbox; one without awards as soon as there is room', () => {
   const client = new BareClient(new GameServer());
   const role = client.enter();
   for (let day = 0; day < 200; day++) sendLetter(role, '没来得及领的奖励', [[GoodsType.Gold, 1]], ['每日任务']);
-  const { seq } = sendLetter(role, '你的包裹到了', [[GoodsType.Diamond, 10]]);
-  const { recv_letters } = client.ask('m_letter_get_mailbox_tos');
-  expect(recv_letters.map(letter => letter.seq)).toContain(seq);
+  const plain = sendLetter(role, '公会周报');
+  const parcel = sendLetter(role, '你的包裹到了', [[GoodsType.Diamond, 10]]);
+  const shown = () => client.ask('m_letter_get_mailbox_tos').recv_letters.map(({ seq }) => seq);
+  expect(shown()).toContain(parcel.seq);
+  client.ask('m_letter_attach_onekey_tos');
+  expect(shown()).toContain(plain.seq);
 });
