@@ -3,10 +3,12 @@ import { call } from '../../src/engine';
 import { BaseModel } from '../../src/Manager/BaseModel';
 import { replyHandlers } from '../../src/Manager/replyHandlers';
 import { ProtoId } from '../../src/Modules/Net/Proto';
+import { stateWithImports } from '../../tools/build/closure';
 import { checkCircles } from '../../tools/check/circles';
 import { checkModules } from '../../tools/check/modules';
 import { checkNodes, checkRefusals } from '../../tools/check/names';
 import { Source } from '../../tools/check/sources';
+import { write } from '../../tools/files';
 
 const sources = (files: Record<string, string>) =>
   Object.entries(files).map(([name, text]) => new Source(`src/${name}.ts`, text));
@@ -102,4 +104,13 @@ test('a missing handler is refused, and so is a second one', () => {
   })();
   call(replyHandlers.get(id));
   expect([warn, error, first, second].map(spy => spy.mock.calls.length)).toEqual([1, 1, 1, 0]);
+});
+
+test('a layout that has only got another name is built anew', () => {
+  const states = ['Letter', 'Postcard'].map(name => {
+    const path = `.build/renamed/${name}.tsx`;
+    write(path, 'export default null;');
+    return stateWithImports(path);
+  });
+  expect(states[0]).not.toBe(states[1]);
 });

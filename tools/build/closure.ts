@@ -25,14 +25,14 @@ function read(path: string): Source {
   return { state: hash(contents), imports: [...named, ...gathered, ...shown] };
 }
 
-/** A hash that changes with these files and with all that they import, directly or not. */
+/** A hash that changes with these files, their names, and all that they import, directly or not. */
 export function stateWithImports(...paths: string[]): string {
   const files = new Set(paths);
   const states: string[] = [];
   for (const file of files) {
     const source = sources.get(file) ?? read(file);
     sources.set(file, source);
-    states.push(source.state);
+    states.push(`${file} ${source.state}`);
     for (const imported of source.imports) files.add(imported);
   }
   return hash(states.join());
