@@ -22,9 +22,9 @@ const [huntSR, huntSSR, huntSP] = tiers([2003, 2004], [2005, 2006], [2007, 2008]
 const common: Record<number, unknown> = {
   // Energy, levels and the city
   6: 120, // energy that returns by itself, at most
-  22: [1, 0.6, 0.3], // how far the city's front, middle and back scroll
+  22: [1, 0.6, 0.3], // how far the city's front (always 1), middle and back scroll
   48: [], // levels without a pop-up
-  60: [1, 3, 5], // levels; the second opens the task bar, the third the buttons at the bottom
+  60: [1, 3, 5], // levels; the second opens the task bar of the orders, the third the buttons at the bottom
   101: 3, // seconds for which a front page can't be closed
   103: 1, // stretches the attacks of a stage's fight
   112: 4, // seconds for which a banner shows
@@ -45,7 +45,7 @@ const common: Record<number, unknown> = {
   8: 7200, // seconds until the dust shop has a free refresh
   9: 5, // so many of them are saved up
   10: 20, // bound diamonds for any other
-  16: 100, // so many fragments of the next qualities light the red point of the recycling
+  16: 100, // so many fragments of the qualities in the next row light the red point of the recycling
   17: '2,3',
   172: '上架成功，可在「我的出售」查看',
 
@@ -83,7 +83,7 @@ const common: Record<number, unknown> = {
   // Soul mates
   49: 10, // spirit for dates, at most
   50: 1, // whether locked skills show
-  67: '#ff7a1a', // the colour of what a skill adds
+  67: '#ff7a1a', // the colour of what a new skill adds
 
   // Random gifts and the gift ranking
   69: 600, // seconds between two chances of a random gift
@@ -117,7 +117,7 @@ const common: Record<number, unknown> = {
   140: 10, // the level for applicants that a guild is offered
   144: '仓库已满时，将自动销毁评分最低的设备',
   145: 1, // stage from which the storehouse takes equipment
-  146: 0, // the same for stars
+  146: 0, // stars that a piece of that very stage needs
   150: 100, // places in the storehouse
   189: 259200, // seconds of absence after which a leader can be impeached
   190: '会长近期在线，不能弹劾',
@@ -353,7 +353,7 @@ export const global: Rows<'global'> = [
   number(401, 15), // seconds between two speech bubbles
   number(403, 3), // invitations a day
   number(405, 10), // diamonds for a line in another's room
-  number(414, 20), // seconds between two reactions of the streamer
+  number(414, 20), // seconds between two reactions of the streamer, less one
   text(424, '快来我的直播间聊天'),
   text(434, '来我的直播间送礼物'),
   text(

@@ -76,7 +76,7 @@ export const vip: Rows<'vip'> = levels.map(([diamonds, prizes], level) => {
 });
 
 export const vip_card: Rows<'vip_card'> = [
-  { id: 3, name: '至尊VIP', price: 888, open_lv: 1, typeId: items(1010013, 25), max_lv: 8 },
+  { id: 3, name: '至尊VIP', price: presentPrice, open_lv: 1, typeId: items(1010013, 25), max_lv: 8 },
   { id: 4, name: 'VIP体验卡', price: 0, open_lv: 10, typeId: items(1001006, 3), max_lv: 1 },
   { id: 5, name: 'VIP卡', price: 0, open_lv: 999, typeId: items(1001006, 1), max_lv: 1 },
 ];

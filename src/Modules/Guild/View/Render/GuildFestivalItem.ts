@@ -3,12 +3,13 @@ import { views } from '../../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import type * as ui from '../../../../ui';
 import { TimeUtil } from '../../../Common/time/TimeUtil';
+import { globalNumber } from '../../../Config/globalRow';
 import type { guild_activity } from '../../../Config/Tables';
 import { envelopes } from '../../../GuildRedEnvelope/GuildRedEnvelopeManager';
 import { GuildRedEnvelopeView } from '../../../GuildRedEnvelope/View/GuildRedEnvelopeView';
 import { Tips } from '../../../TipAlert/Tips';
 import { GuildManager, guilds } from '../../GuildManager';
-import { GuildActivity, tooFewKickers } from '../../kickRules';
+import { GuildActivity, kickSettings, tooFewKickers } from '../../kickRules';
 import { GuildKickView } from '../Kick/GuildKickView';
 
 type Cell = ui.Guild.Panel_GuildUI.festivalList;
@@ -23,7 +24,7 @@ const activities: Record<number, { isWaiting(): boolean; enter(): void } | undef
 
 function enterKickChallenge() {
   const isTooSmall = guilds().GetGuildCurMenberCount() < GuildManager.guildKickMin;
-  if (!guilds().GuildKickOpen()) Tips.ShowTip('开服第3天开放');
+  if (!guilds().GuildKickOpen()) Tips.ShowTip(`开服第${globalNumber(kickSettings.firstDay)}天开放`);
   else if (isTooSmall) Tips.ShowTip(tooFewKickers);
   else views().openView(GuildKickView);
 }
