@@ -20,6 +20,10 @@ function Template({ n, photo }: { n: number; photo: string }) {
 export default (
   <View {...stage}>
     <Mask var="btn_click" alpha={0.9} />
+    <Box var="hint" y={1000} width={720} height={280} mouseEnabled={false}>
+      <Piece kind="shade" width={720} height={280} />
+      <Caption text="点击任意位置继续" y={130} width={720} align="center" fontSize={26} />
+    </Box>
     <Box var="boxTemplate" {...stage} mouseEnabled={false}>
       <Image skin="res/Image/Newspaper/news_0.png" x={20} y={130} width={680} height={980} />
       <Image skin="Common/token_diamond_b.png" x={560} y={232} width={36} height={36} />
@@ -28,10 +32,6 @@ export default (
       <Template n={2} photo="res/Image/Newspaper/news_02.png" />
       <Template n={3} photo="res/Image/Newspaper/news_03.png" />
       <Template n={4} photo="res/Image/Newspaper/news_04.png" />
-    </Box>
-    <Box var="hint" y={1000} width={720} height={280} mouseEnabled={false}>
-      <Piece kind="shade" width={720} height={280} />
-      <Caption text="点击任意位置继续" y={130} width={720} align="center" fontSize={26} />
     </Box>
     <GainButton var="shareBtn" label="分享" x={245} y={1180} visible={false} />
   </View>

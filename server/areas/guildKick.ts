@@ -62,8 +62,7 @@ function drawTargets(role: Role, rival?: Guild) {
   const luck = new Chance(role.dayBegan + 31 * role.id + kick.refreshes);
   const defenders = luck.some(defendersOf(rival), Infinity);
   const gone = defenders.find(({ role_id }) => kick.targets.some(({ id }) => id === role_id));
-  const inTurn = [...defenders.filter(one => one !== gone), ...(gone ? [gone] : [])];
-  const drawn = inTurn.slice(0, targetCount).sort((a, b) => a.power - b.power);
+  const drawn = [...defenders.filter(one => one !== gone), ...(gone ? [gone] : [])].slice(0, targetCount);
   const targets = drawn.map(({ role_id: id, power: own }, place) => {
     return { id, state: KickResult.Open, power: Math.min(own, Math.round(handicaps[place] * formOf(id) * power)) };
   });
