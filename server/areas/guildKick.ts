@@ -55,14 +55,12 @@ const handicaps = [0.7, 0.9, 1.2, 1.6];
 /** By this, the same place is easier or harder against another person. */
 const formOf = (id: number) => 0.75 + 0.03 * ((id * 7) % 11);
 
-/** By chance, so that a refresh can bring easier ones as well as harder ones. One of the last makes way for others. */
+/** Chance sets them in a row for the day. Each refresh moves on by one, which can make it easier or harder. */
 function drawTargets(role: Role, rival?: Guild) {
   const { kick, power } = role;
   // Not by the time: whoever left the guild and came back would have new ones for nothing.
-  const luck = new Chance(role.dayBegan + 31 * role.id + kick.refreshes);
-  const defenders = luck.some(defendersOf(rival), Infinity);
-  const gone = defenders.find(({ role_id }) => kick.targets.some(({ id }) => id === role_id));
-  const drawn = [...defenders.filter(one => one !== gone), ...(gone ? [gone] : [])].slice(0, targetCount);
+  const inRow = new Chance(role.dayBegan + role.id).some(defendersOf(rival), Infinity);
+  const drawn = inRow.map((_, i) => inRow[(i + kick.refreshes) % inRow.length]).slice(0, targetCount);
   const targets = drawn.map(({ role_id: id, power: own }, place) => {
     return { id, state: KickResult.Open, power: Math.min(own, Math.round(handicaps[place] * formOf(id) * power)) };
   });

@@ -87,3 +87,22 @@ inBrowser('what is typed into the middle of a full field has no room, and its en
   expect(input.text).toBe('1423');
   input.destroy();
 });
+
+inBrowser('a word that ends shorter than its letters leaves what stood before and after it', async () => {
+  await begin();
+  const input = stage.addChild(Object.assign(new TextInput(), { width: 300, height: 60, maxLength: 6 }));
+  input.text = '星光夜';
+  input.focus = true;
+  const field = document.activeElement as HTMLInputElement;
+  const write = (word: string) => {
+    field.value = `星光${word}夜`;
+    field.setSelectionRange(2 + word.length, 2 + word.length);
+  };
+  write('xiaoyutiankong');
+  field.dispatchEvent(new InputEvent('input', { isComposing: true }));
+  write('小雨天空');
+  // Some browsers tell of the finished word only after this.
+  field.dispatchEvent(new CompositionEvent('compositionend'));
+  expect(input.text).toBe('星光小雨天夜');
+  input.destroy();
+});

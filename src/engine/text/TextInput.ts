@@ -27,8 +27,11 @@ export class TextInput extends TextSprite {
   $scrollY = 0;
   $focus = false;
   $element: HTMLInputElement | HTMLTextAreaElement | null = null;
-  /** Where what was typed last ends. The caret may have left while the keyboard still holds the word back. */
-  $typedUpTo = 0;
+  /**
+   * The length of what follows the place where the player typed last. The caret may have left it while the keyboard
+   * still holds the word back, and the word may become shorter.
+   */
+  $following = 0;
   $style = '';
   $draggedFrom = 0;
 
@@ -100,8 +103,9 @@ export class TextInput extends TextSprite {
   }
 
   /** What has no room is the end of what was typed, not what follows. */
-  $typed(value: string, upTo = value.length) {
+  $typed(value: string, following = 0) {
     const most = this.maxLength || Number.POSITIVE_INFINITY;
+    const upTo = value.length - following;
     const after = this.$allowed(value.slice(upTo)).slice(0, most);
     const before = this.$allowed(value.slice(0, upTo))
       .slice(0, most - after.length)
@@ -133,11 +137,11 @@ export class TextInput extends TextSprite {
     element.inputMode = this.allow === '0-9' ? 'numeric' : 'text';
     element.autocomplete = 'off';
     element.spellcheck = false;
-    this.$typedUpTo = element.value.length;
-    const read = () => this.$typed(element.value, this.$typedUpTo);
+    this.$following = 0;
+    const read = () => this.$typed(element.value, this.$following);
     // An input method's letters become text when it is done with them, or the player with the field.
     element.addEventListener('input', e => {
-      this.$typedUpTo = element.selectionEnd!;
+      this.$following = element.value.length - element.selectionEnd!;
       if (!(e as InputEvent).isComposing) read();
     });
     element.addEventListener('compositionend', read);
@@ -166,7 +170,7 @@ export class TextInput extends TextSprite {
     this.timer.stop(this, this.$follow);
     removeEventListener('pointerdown', this.$leave, true);
     element.remove();
-    this.$typed(element.value, this.$typedUpTo);
+    this.$typed(element.value, this.$following);
     // Phones move the page when their keyboard opens.
     scrollTo(0, 0);
   }
